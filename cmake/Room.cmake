@@ -1,0 +1,29 @@
+# A room is one folder below src/ and one static library. Its code is included as "room/…"; that name resolves
+# only in rooms that list it after USES, so that a room cannot reach one that comes after it.
+#
+#   room(mvc USES stage LIBRARIES PkgConfig::SDL2)
+#   room_tests(mvc)          every tests/mvc/**.cpp, in one test program
+
+function(room name)
+  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES" ${ARGN})
+  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${name}/*.cpp)
+  set(door ${CMAKE_BINARY_DIR}/rooms/${name})
+  file(MAKE_DIRECTORY ${door})
+  file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${name} ${door}/${name} SYMBOLIC)
+  add_library(${name} STATIC ${sources})
+  set_target_properties(${name} PROPERTIES LINKER_LANGUAGE CXX)
+  target_include_directories(${name} PUBLIC ${door})
+  target_link_libraries(${name} PUBLIC ${ROOM_USES} PRIVATE ${ROOM_LIBRARIES})
+  target_precompile_headers(${name} PRIVATE ${CMAKE_SOURCE_DIR}/cmake/Standard.h)
+endfunction()
+
+function(room_tests name)
+  cmake_parse_arguments(TESTS "" "" "USES;LIBRARIES" ${ARGN})
+  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${name}/*.cpp)
+  add_executable(${name}_tests ${sources})
+  target_include_directories(${name}_tests PRIVATE ${CMAKE_SOURCE_DIR}/tests)
+  target_link_libraries(${name}_tests PRIVATE ${name} ${TESTS_USES} ${TESTS_LIBRARIES} GTest::gmock_main)
+  target_precompile_headers(${name}_tests PRIVATE ${CMAKE_SOURCE_DIR}/cmake/Standard.h <gmock/gmock.h> <gtest/gtest.h>)
+  add_test(NAME ${name} COMMAND ${name}_tests WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
+  set_tests_properties(${name} PROPERTIES ENVIRONMENT "LSAN_OPTIONS=suppressions=${CMAKE_SOURCE_DIR}/tests/leaks.txt;UBSAN_OPTIONS=print_stacktrace=1")
+endfunction()
