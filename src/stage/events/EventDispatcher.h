@@ -1,0 +1,68 @@
+#pragma once
+
+#include <deque>
+#include <memory>
+#include <string_view>
+#include <vector>
+
+#include "stage/events/Callback.h"
+#include "stage/events/Event.h"
+#include "stage/events/Object.h"
+#include "stage/events/Ref.h"
+
+namespace stage {
+
+// Sends events to listeners, and up through its parents. Listeners are called in the order in which they were
+// added; the same operation of the same object counts once for a type. A listener never keeps its owner alive and
+// ends with it. Listeners may be added and removed, and the dispatcher itself dropped, while an event is on its way.
+class EventDispatcher : public Object {
+ public:
+  using Listener = Callback<Event&>;
+
+  // `inCapture` listeners hear the event first, on its way from the top down to the target.
+  void addEventListener(std::string_view type, const Listener& listener, bool inCapture = false);
+  void removeEventListener(std::string_view type, const Listener& listener, bool inCapture = false);
+  bool hasEventListener(std::string_view type) const;
+
+  template <class Owner, class Operation>
+  void addEventListener(std::string_view type, Owner* owner, Operation operation, bool inCapture = false) {
+    addEventListener(type, Listener(owner, operation), inCapture);
+  }
+  template <class Owner, class Operation>
+  void removeEventListener(std::string_view type, Owner* owner, Operation operation, bool inCapture = false) {
+    removeEventListener(type, Listener(owner, operation), inCapture);
+  }
+
+  // Returns when all listeners have run; false when one of them prevented the default.
+  bool dispatchEvent(Event& event);
+  bool dispatchEvent(Event&& event) { return dispatchEvent(event); }
+
+ protected:
+  // Where a bubbling event goes next.
+  virtual EventDispatcher* parentDispatcher() const { return nullptr; }
+  // Called when the first listener of a type is added.
+  virtual void firstListenerAdded(const std::string& /*type*/) {}
+
+  ~EventDispatcher() override;
+
+ private:
+  struct Entry {
+    Listener listener;
+    std::uint64_t number;  // 0: removed
+    bool inCapture;
+  };
+  struct Listeners {
+    const std::string* type;
+    std::deque<Entry> entries;
+    int running = 0;
+    bool untidy = false;
+  };
+
+  Listeners* find(const std::string* type) const;
+  void call(Event& event, bool inCapture, std::uint64_t newest);
+  static void tidy(Listeners& listeners);
+
+  std::vector<std::unique_ptr<Listeners>> listeners_;
+};
+
+}  // namespace stage
