@@ -1,0 +1,217 @@
+#include "stage/library/ClipDocument.h"
+
+#include <librsvg/rsvg.h>
+
+#include <fstream>
+#include <pugixml.hpp>
+#include <sstream>
+#include <stdexcept>
+
+namespace {
+
+constexpr size_t mostBytes = 8 << 20;
+constexpr int mostElements = 50'000;
+constexpr int deepestNesting = 24;
+constexpr int mostFrames = 1000;
+constexpr double longestSide = 8192;
+constexpr double largestArea = 16e6;
+
+// Everything a picture is drawn with. Nothing in it reaches outside the document or costs more than it shows.
+const std::set<std::string_view> drawingElements = {
+    "svg",  "g",      "defs",    "path",  "rect",           "circle",         "ellipse", "line",     "polyline", "polygon",
+    "text", "tspan",  "use",     "stop",  "linearGradient", "radialGradient", "mask",    "clipPath", "pattern",  "symbol",
+    "style"};
+const std::set<std::string_view> wordsAboutTheDrawing = {"title", "desc", "metadata"};
+
+[[noreturn]] void fail(const std::string& what) {
+  throw std::runtime_error(what);
+}
+
+struct SizeCheck : pugi::xml_tree_walker {
+  int elements = 0;
+  bool for_each(pugi::xml_node&) override {
+    if (++elements > 2 * mostElements) fail("the document has too many elements");
+    if (depth() > deepestNesting) fail("the document nests too deep");
+    return true;
+  }
+};
+
+// A `use` stands for all that it points to, so a short document can ask for billions of shapes.
+class DrawnElements {
+public:
+  explicit DrawnElements(const pugi::xml_node& root) { collect(root); }
+
+  int countIn(const pugi::xml_node& node) {
+    const auto [entry, isNew] = counts_.try_emplace(node.hash_value(), pending);
+    if (!isNew && entry->second == pending) fail("an element uses itself");
+    if (!isNew) return entry->second;
+    int count = 1;
+    for (const auto& child : node.children()) add(count, countIn(child));
+    if (const auto target = targetOf(node)) add(count, countIn(target));
+    return counts_[node.hash_value()] = count;
+  }
+
+private:
+  static constexpr int pending = -1;
+
+  void collect(const pugi::xml_node& node) {
+    if (const auto id = node.attribute("id")) named_.try_emplace(id.value(), node);
+    for (const auto& child : node.children()) collect(child);
+  }
+
+  pugi::xml_node targetOf(const pugi::xml_node& node) const {
+    if (std::string_view(node.name()) != "use") return {};
+    const auto plain = node.attribute("href");
+    const std::string_view link = plain ? plain.value() : node.attribute("xlink:href").value();
+    const auto found = link.empty() ? named_.end() : named_.find(link.substr(1));
+    return found == named_.end() ? pugi::xml_node{} : found->second;
+  }
+
+  static void add(int& count, int more) {
+    count += more;
+    if (count > mostElements) fail("the document draws too many elements");
+  }
+
+  std::unordered_map<size_t, int> counts_;
+  std::map<std::string_view, pugi::xml_node> named_;
+};
+
+void checkAttributes(const pugi::xml_node& element) {
+  for (const auto& attribute : element.attributes()) {
+    const std::string_view name = attribute.name(), value = attribute.value();
+    if ((name == "href" || name == "xlink:href") && !value.starts_with('#')) fail("a link leaves the document");
+    if (name == "filter") fail("filters are not part of a clip");
+  }
+}
+
+// Refuses what is not drawing and takes out what editors write beside it.
+void checkElements(pugi::xml_node parent) {
+  for (auto child = parent.first_child(); child;) {
+    const auto next = child.next_sibling();
+    const std::string_view name = child.name();
+    if (name.find(':') != name.npos || wordsAboutTheDrawing.contains(name)) {
+      parent.remove_child(child);
+    } else if (child.type() == pugi::node_element) {
+      if (!drawingElements.contains(name)) fail("<" + std::string(name) + "> is not part of a clip");
+      checkAttributes(child);
+      checkElements(child);
+    }
+    child = next;
+  }
+}
+
+int readCount(const pugi::xml_attribute& frames) {
+  if (!frames) return 1;
+  const int count = frames.as_int();
+  if (count < 1 || count > mostFrames) fail("data-frames is no number of frames: " + std::string(frames.value()));
+  return count;
+}
+
+ClipDocument::Bounds readBounds(const char* viewBox) {
+  ClipDocument::Bounds box{};
+  std::string text = viewBox;
+  std::replace(text.begin(), text.end(), ',', ' ');
+  std::istringstream numbers(text);
+  numbers.imbue(std::locale::classic());
+  if (!(numbers >> box.x >> box.y >> box.width >> box.height)) fail("the viewBox needs four numbers");
+  const bool placed = std::abs(box.x) <= longestSide && std::abs(box.y) <= longestSide;
+  const bool sized = box.width > 0 && box.height > 0 && box.width <= longestSide && box.height <= longestSide;
+  if (!placed || !sized || box.width * box.height > largestArea) fail("the viewBox is empty or too large");
+  return box;
+}
+
+std::string motionId(size_t index) {
+  return "clip-motion-" + std::to_string(index);
+}
+
+// Puts a group of our own around each moving one; the frames' style sheets set only these.
+void wrapMovingGroups(pugi::xml_node parent, int frameCount, std::vector<ClipMotion>& motions) {
+  for (auto child = parent.first_child(); child; child = child.next_sibling()) {
+    const auto show = child.attribute("data-show"), keys = child.attribute("data-keys");
+    if (show || keys) {
+      if (std::string_view(child.name()) != "g") fail("only groups can move, not <" + std::string(child.name()) + ">");
+      motions.emplace_back(show.value(), keys.value(), child.attribute("data-pivot").value(), frameCount);
+      auto wrapper = parent.insert_child_before("g", child);
+      wrapper.append_attribute("id") = motionId(motions.size() - 1).c_str();
+      wrapper.append_move(child);
+      child = wrapper;
+      wrapMovingGroups(wrapper.first_child(), frameCount, motions);
+    } else {
+      wrapMovingGroups(child, frameCount, motions);
+    }
+  }
+}
+
+void unrefHandle(RsvgHandle* handle) {
+  if (handle) g_object_unref(handle);
+}
+
+[[noreturn]] void fail(const std::string& what, GError* error) {
+  const std::string reason = error ? error->message : "unknown reason";
+  g_clear_error(&error);
+  fail(what + ": " + reason);
+}
+
+}  // namespace
+
+ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle) {
+  if (svg.size() > mostBytes) fail("the document is too large");
+  pugi::xml_document document;
+  const auto parsed = document.load_buffer(svg.data(), svg.size(), pugi::parse_default | pugi::parse_ws_pcdata);
+  if (!parsed) fail("no XML: " + std::string(parsed.description()) + " at byte " + std::to_string(parsed.offset));
+  auto root = document.document_element();
+  if (std::string_view(root.name()) != "svg") fail("the document is no SVG picture");
+  SizeCheck size;
+  document.traverse(size);
+  checkElements(document);
+  DrawnElements(root).countIn(root);
+
+  frameCount_ = readCount(root.attribute("data-frames"));
+  bounds_ = readBounds(root.attribute("viewBox").value());
+  readLabels(root.attribute("data-labels").value());
+  wrapMovingGroups(root, frameCount_, motions_);
+  for (const char* name : {"width", "height", "x", "y", "preserveAspectRatio"}) root.remove_attribute(name);
+
+  std::ostringstream text;
+  document.save(text, "", pugi::format_raw | pugi::format_no_declaration, pugi::encoding_utf8);
+  const std::string drawing = text.str();
+  GError* error = nullptr;
+  handle_.reset(rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.data()), drawing.size(), &error));
+  if (!handle_) fail("the picture cannot be read", error);
+}
+
+ClipDocument::~ClipDocument() = default;
+
+std::unique_ptr<ClipDocument> ClipDocument::fromFile(const std::string& path) {
+  std::ifstream file(path, std::ios::binary);
+  std::ostringstream text;
+  if (!file || !(text << file.rdbuf())) fail("the file cannot be read");
+  return std::make_unique<ClipDocument>(text.str());
+}
+
+void ClipDocument::readLabels(std::string_view text) {
+  std::istringstream words{std::string(text)};
+  for (std::string word; words >> word;) {
+    const auto at = word.rfind('@');
+    const int frame = at == word.npos ? 0 : std::atoi(word.c_str() + at + 1);
+    if (at == 0 || frame < 1 || frame > frameCount_) fail("not a label with a frame of this clip: " + word.substr(0, 60));
+    labels_.push_back({word.substr(0, at), frame});
+  }
+}
+
+void ClipDocument::showFrame(int frame) {
+  if (motions_.empty() || frame == shownFrame_) return;
+  std::string sheet;
+  for (size_t i = 0; i < motions_.size(); ++i) sheet += "#" + motionId(i) + "{" + motions_[i].style(frame) + "}\n";
+  GError* error = nullptr;
+  const auto* bytes = reinterpret_cast<const guint8*>(sheet.data());
+  if (!rsvg_handle_set_stylesheet(handle_.get(), bytes, sheet.size(), &error)) fail("the frame cannot be set", error);
+  shownFrame_ = frame;
+}
+
+void ClipDocument::paint(cairo_t* context, int frame) {
+  showFrame(std::clamp(frame, 1, frameCount_));
+  const RsvgRectangle place{bounds_.x, bounds_.y, bounds_.width, bounds_.height};
+  GError* error = nullptr;
+  if (!rsvg_handle_render_document(handle_.get(), context, &place, &error)) fail("the picture cannot be drawn", error);
+}

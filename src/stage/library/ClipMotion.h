@@ -1,0 +1,43 @@
+#pragma once
+
+#include <string>
+#include <string_view>
+#include <vector>
+
+// What one group of a clip does from frame to frame: when it stands, and how it moves, turns, grows and fades
+// about its pivot. Read from the group's data-show, data-keys and data-pivot; std::runtime_error if they are
+// wrong.
+class ClipMotion {
+public:
+  ClipMotion(std::string_view show, std::string_view keys, std::string_view pivot, int frameCount);
+
+  // The CSS declarations that put the group into its place of that frame.
+  std::string style(int frame) const;
+
+private:
+  struct Key {
+    int frame;
+    double x;
+    double y;
+  };
+  using Track = std::vector<Key>;
+  struct Span {
+    int first;
+    int last;
+  };
+
+  void readShow(std::string_view text);
+  void readKeys(std::string_view text);
+  void readKey(int frame, std::string_view moves);
+  int readFrame(std::string_view text) const;
+  bool standsIn(int frame) const;
+
+  int frameCount_;
+  double pivotX_ = 0;
+  double pivotY_ = 0;
+  std::vector<Span> shown_;
+  Track translate_;
+  Track rotate_;
+  Track scale_;
+  Track opacity_;
+};
