@@ -6,6 +6,7 @@
 
 #include "stage/library/ClipDocument.h"
 
+namespace workshop {
 namespace {
 
 constexpr double pageWidth = 1500, pageHeight = 1500, margin = 16, gap = 10, lineHeight = 18;
@@ -14,7 +15,7 @@ void setColour(cairo_t* context, unsigned colour) {
   cairo_set_source_rgb(context, (colour >> 16) / 255.0, (colour >> 8 & 255) / 255.0, (colour & 255) / 255.0);
 }
 
-std::string labelsAt(const ClipDocument& clip, int frame) {
+std::string labelsAt(const stage::ClipDocument& clip, int frame) {
   std::string text = std::to_string(frame);
   for (const auto& label : clip.labels())
     if (label.frame == frame) text += " " + label.name;
@@ -68,7 +69,7 @@ void ContactSheet::addFault(const std::string& name, const std::string& fault) {
   y_ += 2 * lineHeight;
 }
 
-void ContactSheet::addRow(ClipDocument& clip, int firstFrame, int lastFrame, double scale, unsigned ground) {
+void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double scale, unsigned ground) {
   const auto& bounds = clip.bounds();
   const double step = std::max(bounds.width * scale, 40.0) + gap;
   for (int frame = firstFrame; frame <= lastFrame; ++frame) {
@@ -86,7 +87,7 @@ void ContactSheet::addRow(ClipDocument& clip, int firstFrame, int lastFrame, dou
   y_ += bounds.height * scale + gap;
 }
 
-void ContactSheet::add(const std::string& name, ClipDocument& clip) {
+void ContactSheet::add(const std::string& name, stage::ClipDocument& clip) {
   static constexpr unsigned light = 0xFFF6E3, dark = 0x1F2A44;
   const auto& bounds = clip.bounds();
   const double scale = std::min(zoom_, longestSide_ / std::max(bounds.width, bounds.height));
@@ -111,3 +112,5 @@ void ContactSheet::add(const std::string& name, ClipDocument& clip) {
     y_ += lineHeight;
   }
 }
+
+}  // namespace workshop

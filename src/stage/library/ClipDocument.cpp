@@ -7,6 +7,7 @@
 #include <sstream>
 #include <stdexcept>
 
+namespace stage {
 namespace {
 
 constexpr size_t mostBytes = 8 << 20;
@@ -38,7 +39,7 @@ struct SizeCheck : pugi::xml_tree_walker {
 
 // A `use` stands for all that it points to, so a short document can ask for billions of shapes.
 class DrawnElements {
-public:
+ public:
   explicit DrawnElements(const pugi::xml_node& root) { collect(root); }
 
   int countIn(const pugi::xml_node& node) {
@@ -51,7 +52,7 @@ public:
     return counts_[node.hash_value()] = count;
   }
 
-private:
+ private:
   static constexpr int pending = -1;
 
   void collect(const pugi::xml_node& node) {
@@ -215,3 +216,5 @@ void ClipDocument::paint(cairo_t* context, int frame) {
   GError* error = nullptr;
   if (!rsvg_handle_render_document(handle_.get(), context, &place, &error)) fail("the picture cannot be drawn", error);
 }
+
+}  // namespace stage

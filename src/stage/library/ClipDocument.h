@@ -10,10 +10,12 @@
 typedef struct _cairo cairo_t;
 typedef struct _RsvgHandle RsvgHandle;
 
+namespace stage {
+
 // One picture or clip of the art: an SVG document whose root tells frames and labels and whose groups tell how
 // they move. The viewBox is the bounds of every frame, its point (0, 0) the clip's registration point.
 class ClipDocument {
-public:
+ public:
   struct Label {
     std::string name;
     int frame;
@@ -37,7 +39,7 @@ public:
   // Draws frame `frame` (from 1) through the context's own transform, the registration point at its origin.
   void paint(cairo_t* context, int frame);
 
-private:
+ private:
   void readLabels(std::string_view text);
   void showFrame(int frame);
 
@@ -48,3 +50,5 @@ private:
   std::vector<ClipMotion> motions_;
   std::unique_ptr<RsvgHandle, void (*)(RsvgHandle*)> handle_;
 };
+
+}  // namespace stage

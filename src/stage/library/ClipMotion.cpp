@@ -4,6 +4,7 @@
 #include <numbers>
 #include <stdexcept>
 
+namespace stage {
 namespace {
 
 constexpr double largestNumber = 1e5;
@@ -135,3 +136,5 @@ std::string ClipMotion::style(int frame) const {
   for (const double number : {a, b, c, d, e}) style += decimal(number) + ",";
   return style + decimal(f) + ");opacity:" + decimal(opacity);
 }
+
+}  // namespace stage

@@ -4,17 +4,19 @@
 #include <string_view>
 #include <vector>
 
+namespace stage {
+
 // What one group of a clip does from frame to frame: when it stands, and how it moves, turns, grows and fades
 // about its pivot. Read from the group's data-show, data-keys and data-pivot; std::runtime_error if they are
 // wrong.
 class ClipMotion {
-public:
+ public:
   ClipMotion(std::string_view show, std::string_view keys, std::string_view pivot, int frameCount);
 
   // The CSS declarations that put the group into its place of that frame.
   std::string style(int frame) const;
 
-private:
+ private:
   struct Key {
     int frame;
     double x;
@@ -41,3 +43,5 @@ private:
   Track scale_;
   Track opacity_;
 };
+
+}  // namespace stage

@@ -57,11 +57,11 @@ std::vector<fs::path> findClips(const Wishes& wishes) {
 int main(int count, char** arguments) {
   const Wishes wishes = readWishes(count, arguments);
   fs::create_directories(wishes.out);
-  ContactSheet sheet(wishes.out, wishes.size, wishes.zoom);
+  workshop::ContactSheet sheet(wishes.out, wishes.size, wishes.zoom);
   int faults = 0;
   for (const auto& path : findClips(wishes)) {
     try {
-      sheet.add(path.string(), *ClipDocument::fromFile(path));
+      sheet.add(path.string(), *stage::ClipDocument::fromFile(path));
     } catch (const std::exception& fault) {
       sheet.addFault(path.string(), fault.what());
       std::printf("%s: %s\n", path.c_str(), fault.what());
