@@ -42,7 +42,7 @@ class Value {
     requires std::is_base_of_v<Object, T>
   Value(const Ref<T>& object) : Value(static_cast<Object*>(object.get())) {}
   Value(Object* object) {
-    if (object) data_ = Ref<Object>(object);
+    if (object) data_.emplace<Ref<Object>>(object);
   }
 
   static Value list() { return Value(List()); }
