@@ -132,7 +132,7 @@ std::string ClipMotion::style(int frame) const {
   const double c = -std::sin(angle) * scale.y, d = std::cos(angle) * scale.y;
   const double e = pivotX_ + move.x - a * pivotX_ - c * pivotY_;
   const double f = pivotY_ + move.y - b * pivotX_ - d * pivotY_;
-  std::string style = "transform:matrix(";
+  std::string style = "display:inline;transform:matrix(";
   for (const double number : {a, b, c, d, e}) style += decimal(number) + ",";
   return style + decimal(f) + ");opacity:" + decimal(opacity);
 }

@@ -1,0 +1,71 @@
+#include "workshop/DataFolder.h"
+
+#include <fstream>
+#include <sstream>
+#include <stdexcept>
+
+#include "workshop/Placeholder.h"
+#include "workshop/Samples.h"
+
+namespace fs = std::filesystem;
+
+namespace workshop {
+namespace {
+
+std::string textOf(const fs::path& file) {
+  std::ostringstream text;
+  text << std::ifstream(file, std::ios::binary).rdbuf();
+  return text.str();
+}
+
+}  // namespace
+
+DataFolder::DataFolder(fs::path art, fs::path data) : art_(std::move(art)), data_(std::move(data)) {}
+
+void DataFolder::make() {
+  fs::remove_all(data_ / "library");
+  fs::remove_all(data_ / "fonts");
+  for (const auto& fact : readFacts(art_ / "facts.tsv")) {
+    if (fact.isFamily()) continue;
+    if (fact.isPicture()) addPicture(fact);
+    if (fact.isSound()) addSound(fact);
+  }
+  addFonts();
+}
+
+void DataFolder::addPicture(const Fact& fact) {
+  const std::string name = fact.file().string() + ".svg";
+  const fs::path target = data_ / "library" / name;
+  fs::create_directories(target.parent_path());
+  if (fs::exists(art_ / name)) fs::copy_file(art_ / name, target);
+  else std::ofstream(target) << placeholderPicture(fact);
+}
+
+void DataFolder::addSound(const Fact& fact) {
+  const fs::path recipe = art_ / "sounds" / (fact.file().string() + ".txt");
+  const fs::path target = data_ / "library" / (fact.file().string() + ".wav");
+  fs::create_directories(target.parent_path());
+  try {
+    Samples::play(SoundRecipe(fs::exists(recipe) ? textOf(recipe) : placeholderRecipe(fact))).writeWav(target);
+  } catch (const std::exception& fault) {
+    throw std::runtime_error(recipe.string() + ": " + fault.what());
+  }
+}
+
+void DataFolder::addFonts() {
+  const fs::path fonts = data_ / "fonts";
+  fs::create_directories(fonts / "licences");
+  std::ifstream table(art_ / "fonts.tsv");
+  std::ofstream list(fonts / "fonts.tsv");
+  std::string name, weight, posture, package, file;
+  while (table >> name >> weight >> posture >> package >> file) {
+    const fs::path source = fs::path("/") / file;
+    list << name << '\t' << weight << '\t' << posture << '\t' << source.filename().string() << '\n';
+    if (name == "name") continue;
+    const auto again = fs::copy_options::overwrite_existing;
+    fs::copy_file(source, fonts / source.filename(), again);
+    fs::copy_file(fs::path("/usr/share/doc") / package / "copyright", fonts / "licences" / (package + ".txt"), again);
+  }
+}
+
+}  // namespace workshop
