@@ -23,18 +23,15 @@ void EventDispatcher::addEventListener(std::string_view type, const Listener& li
     listeners_.push_back(std::make_unique<Listeners>(Listeners{name, {}}));
     listeners = listeners_.back().get();
   }
-  bool first = true;
   for (Entry& entry : listeners->entries) {
     if (!entry.number || !entry.listener.holds()) {
       listeners->untidy = true;
       continue;
     }
     if (entry.inCapture == inCapture && entry.listener == listener) return;
-    first = false;
   }
   tidy(*listeners);
   listeners->entries.push_back({listener, ++lastNumber, inCapture});
-  if (first) firstListenerAdded(*name);
 }
 
 void EventDispatcher::removeEventListener(std::string_view type, const Listener& listener, bool inCapture) {

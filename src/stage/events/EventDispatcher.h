@@ -20,8 +20,8 @@ class EventDispatcher : public Object {
   using Listener = Callback<Event&>;
 
   // `inCapture` listeners hear the event first, on its way from the top down to the target.
-  void addEventListener(std::string_view type, const Listener& listener, bool inCapture = false);
-  void removeEventListener(std::string_view type, const Listener& listener, bool inCapture = false);
+  virtual void addEventListener(std::string_view type, const Listener& listener, bool inCapture = false);
+  virtual void removeEventListener(std::string_view type, const Listener& listener, bool inCapture = false);
   bool hasEventListener(std::string_view type) const;
 
   template <class Owner, class Operation>
@@ -40,8 +40,6 @@ class EventDispatcher : public Object {
  protected:
   // Where a bubbling event goes next.
   virtual EventDispatcher* parentDispatcher() const { return nullptr; }
-  // Called when the first listener of a type is added.
-  virtual void firstListenerAdded(const std::string& /*type*/) {}
 
   ~EventDispatcher() override;
 

@@ -1,0 +1,34 @@
+#pragma once
+
+#include "stage/display/Container.h"
+
+namespace stage {
+
+// The root of all that is on display. Its size is fixed for the run; a window of another size shows it scaled.
+// Everything that bubbles arrives here.
+class Stage : public Container {
+ public:
+  // "activate", "deactivate", "exiting", "invoke", "orientationChanging" and the device keys arrive here too.
+  static constexpr std::string_view ACTIVATE = "activate";
+  static constexpr std::string_view DEACTIVATE = "deactivate";
+  static constexpr std::string_view EXITING = "exiting";
+
+  Stage(int width, int height);
+
+  double width() const override { return stageWidth_; }
+  double height() const override { return stageHeight_; }
+  int stageWidth() const { return stageWidth_; }
+  int stageHeight() const { return stageHeight_; }
+
+  // Kept and read back; the runtime always runs at 60 frames a second, unscaled, from the top left.
+  double frameRate = 60;
+  std::string quality = "medium";
+  std::string scaleMode = "noScale";
+  std::string alignment = "TL";
+
+ private:
+  int stageWidth_;
+  int stageHeight_;
+};
+
+}  // namespace stage
