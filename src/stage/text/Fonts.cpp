@@ -1,0 +1,47 @@
+#include "stage/text/Fonts.h"
+
+#include <iostream>
+
+#include "stage/text/FontFile.h"
+
+namespace stage {
+
+void Fonts::add(Use use, std::string_view name, const std::string& path, bool bold, bool italic) {
+  for (const Entry& entry : entries_)
+    if (entry.use == use && entry.name == name && entry.bold == bold && entry.italic == italic) return;
+  entries_.push_back({use, std::string(name), bold, italic, FontFile::open(path)});
+}
+
+void Fonts::addStandIn(std::string_view name, const std::string& path) { standIns_[std::string(name)] = FontFile::open(path); }
+
+std::vector<std::string> Fonts::names(Use use) const {
+  std::set<std::string> names;
+  for (const Entry& entry : entries_)
+    if (entry.use == use) names.insert(entry.name);
+  return {names.begin(), names.end()};
+}
+
+FontFace Fonts::find(Use use, std::string_view name, bool bold, bool italic) const {
+  const Entry* best = nullptr;
+  const auto likeness = [&](const Entry& entry) { return 2 * (entry.italic == italic) + (entry.bold == bold); };
+  for (const Entry& entry : entries_)
+    if (entry.use == use && entry.name == name && (!best || likeness(entry) > likeness(*best))) best = &entry;
+  if (best) return {best->file, italic && !best->italic};
+  if (use == Use::CLASSIC) return {};
+
+  if (std::find(reported_.begin(), reported_.end(), name) == reported_.end()) {
+    reported_.emplace_back(name);
+    std::cerr << "no face is registered as " << name << std::endl;
+  }
+  const auto standIn = standIns_.find(name);
+  if (standIn != standIns_.end()) return {standIn->second, italic};
+  return {fallback().file, italic};
+}
+
+FontFace Fonts::fallback() const {
+  for (const Entry& entry : entries_)
+    if (entry.use == Use::RICH && entry.name == fallback_) return {entry.file, false};
+  return {};
+}
+
+}  // namespace stage

@@ -1,0 +1,59 @@
+#include "stage/text/TextLine.h"
+
+#include "stage/display/Snapshot.h"
+
+namespace stage {
+namespace {
+
+const std::string ANDIKA = "/usr/share/fonts/truetype/andika/Andika-Bold.ttf";
+const std::string DOSIS = "/usr/share/fonts/opentype/dosis/Dosis-ExtraBold.otf";
+
+class TextLineTest : public testing::Test {
+ protected:
+  TextLineTest() {
+    fonts.add(Fonts::Use::RICH, "house", ANDIKA, true);
+    fonts.add(Fonts::Use::RICH, "soft", DOSIS);
+    fonts.setFallback("house");
+  }
+  ~TextLineTest() override { Graveyard::empty(); }
+
+  static int inked(const TextLine& line) {
+    auto buffer = make<PixelBuffer>(400, 60);
+    drawInto(*buffer, line, {1, 0, 0, 1, 5, 40});
+    int count = 0;
+    for (int i = 0; i < 400 * 60; ++i) count += buffer->pixels()[i] != 0;
+    return count;
+  }
+
+  Fonts fonts;
+};
+
+TEST_F(TextLineTest, TheBoxFollowsSizeAndAdvancesNeverTheInk) {
+  auto empty = make<TextLine>("", TextFormat{"house", 40});
+  auto a = make<TextLine>("a", TextFormat{"house", 40});
+  auto two = make<TextLine>("aa", TextFormat{"house", 40});
+  auto soft = make<TextLine>("j", TextFormat{"soft", 40});
+  EXPECT_EQ(empty->width(), 0);
+  EXPECT_NEAR(two->width(), 2 * a->width(), 1e-9);
+  for (auto* line : {a.get(), soft.get()}) {
+    EXPECT_DOUBLE_EQ(line->localBounds().height, 48);
+    EXPECT_DOUBLE_EQ(line->localBounds().y, -38);
+  }
+  EXPECT_NEAR(TextLine::widthOf("fi", TextFormat{"house", 10}) * 4, TextLine::widthOf("fi", TextFormat{"house", 40}), 1e-9);
+}
+
+TEST_F(TextLineTest, AnyCharacterAndAnyNameIsDrawn) {
+  EXPECT_GT(inked(*make<TextLine>("caf\u00e9 \u201cx\u201d", TextFormat{"soft", 30})), 200);
+  EXPECT_GT(inked(*make<TextLine>("unknown name", TextFormat{"nobody", 30})), 200);
+  EXPECT_EQ(inked(*make<TextLine>("\t\r\n", TextFormat{"house", 30})), 0);
+  EXPECT_EQ(inked(*make<TextLine>("unknown", TextFormat{.font = "house", .use = Fonts::Use::CLASSIC})), 0);
+  EXPECT_GT(inked(*make<TextLine>("\xff broken", TextFormat{"house", 30})), 200);
+}
+
+TEST_F(TextLineTest, AFileThatIsNoFontIsRefused) {
+  EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "packages.txt"), std::runtime_error);
+  EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "/nowhere.ttf"), std::runtime_error);
+}
+
+}  // namespace
+}  // namespace stage
