@@ -1,0 +1,76 @@
+#include "server/lessons/Menu.h"
+
+#include "server/lessons/ContentFile.h"
+#include "server/lessons/SpellingLists.h"
+
+#include <algorithm>
+#include <nlohmann/json.hpp>
+
+namespace {
+
+constexpr int firstId = 100;
+
+void gatherExercises(MenuNode& node) {
+  for (const MenuNode* child : node.children) node.exercises.insert(child->exercises.begin(), child->exercises.end());
+}
+
+}  // namespace
+
+Menu::Menu(const std::filesystem::path& file, const SpellingLists& lists) : lists_(lists) {
+  const auto content = readContentFile(file);
+  const auto& spelling = content.at("spelling");
+  for (const auto& [name, years] : content.at("roots").items()) {
+    MenuNode& root = add(nullptr, name);
+    for (std::size_t year = 0; year < years.size(); ++year) {
+      addYear(root, years[year], spelling.at(year), content.at("games"));
+    }
+    roots_[name] = &root;
+  }
+  // Children stand behind their parents, so that from the end on each node finds its children complete.
+  std::for_each(nodes_.rbegin(), nodes_.rend(), gatherExercises);
+}
+
+MenuNode& Menu::add(MenuNode* parent, const std::string& name) {
+  nodes_.push_back({firstId + static_cast<int>(nodes_.size()), name});
+  if (parent) parent->children.push_back(&nodes_.back());
+  return nodes_.back();
+}
+
+void Menu::addYear(MenuNode& root, const std::string& name, const nlohmann::ordered_json& spelling,
+                   const nlohmann::ordered_json& games) {
+  MenuNode& subject = add(&add(&root, name), "Spelling");
+  for (const auto& [groupName, lists] : spelling.items()) {
+    MenuNode& group = add(&subject, groupName);
+    for (const int list : lists) addList(group, list, games);
+  }
+}
+
+void Menu::addList(MenuNode& group, int id, const nlohmann::ordered_json& games) {
+  const SpellingList* list = lists_.find(id);
+  if (!list) throw std::runtime_error("the menu names an unknown spelling list: " + std::to_string(id));
+  MenuNode& folder = add(&group, list->name);
+  folder.list = id;
+  for (const auto& [name, members] : games.items()) {
+    MenuNode& gameGroup = add(&folder, name);
+    gameGroup.list = id;
+    gameGroup.leaf = true;
+    for (const auto& [game, title] : members.items()) {
+      MenuNode& exercise = add(&gameGroup, title);
+      exercise.list = id;
+      exercise.game = std::stoi(game);
+      exercise.exercises.insert(std::to_string(id) + game);
+    }
+  }
+}
+
+const MenuNode* Menu::find(int id) const {
+  const int index = id - firstId;
+  return index < 0 || index >= static_cast<int>(nodes_.size()) ? nullptr : &nodes_[static_cast<std::size_t>(index)];
+}
+
+const MenuNode& Menu::root(const std::string& name) const { return *roots_.at(name); }
+
+bool Menu::hasExercise(const std::string& key) const {
+  return std::any_of(roots_.begin(), roots_.end(),
+                     [&](const auto& root) { return root.second->exercises.contains(key); });
+}

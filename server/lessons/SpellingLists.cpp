@@ -1,0 +1,85 @@
+#include "server/lessons/SpellingLists.h"
+
+#include "server/lessons/ContentFile.h"
+#include "server/web/Text.h"
+
+#include <algorithm>
+#include <nlohmann/json.hpp>
+#include <set>
+
+namespace {
+
+constexpr std::size_t fewestQuestions = 10;
+
+bool isLetter(char c) { return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z'); }
+bool isDigit(char c) { return c >= '0' && c <= '9'; }
+bool isJoiner(char c) { return c == '\'' || c == '-'; }
+
+bool isSpellable(const std::string& word) {
+  return word.size() >= 3 && word.size() <= 14 && isLetter(word.front()) && isLetter(word.back()) &&
+         std::all_of(word.begin(), word.end(), [](char c) { return isLetter(c) || isJoiner(c); });
+}
+
+/// A piece of a sentence without the punctuation around it.
+std::string bare(const std::string& piece) {
+  const auto start = std::find_if(piece.begin(), piece.end(), isLetter);
+  const auto end = std::find_if(piece.rbegin(), std::make_reverse_iterator(start), isLetter).base();
+  return {start, end};
+}
+
+std::string lowerCase(std::string text) {
+  std::transform(text.begin(), text.end(), text.begin(), [](unsigned char c) { return std::tolower(c); });
+  return text;
+}
+
+void demand(bool kept, const SpellingQuestion& question, const char* rule) {
+  if (!kept) throw std::runtime_error("\"" + question.word + "\", \"" + question.sentence + "\": " + rule);
+}
+
+}  // namespace
+
+void checkQuestion(const SpellingQuestion& question) {
+  const std::string& sentence = question.sentence;
+  demand(isSpellable(question.word), question, "a word has 3 to 14 letters, with ' and - only inside");
+  std::vector<std::string> words;
+  for (const std::string& piece : split(sentence, ' ')) words.push_back(bare(piece));
+  demand(words.size() >= 4 && words.size() <= 8, question, "a sentence has 4 to 8 words");
+  demand(std::find(words.begin(), words.end(), "") == words.end(), question, "one blank parts two words");
+  demand(sentence.size() <= 45, question, "a sentence has at most 45 characters");
+  demand(std::none_of(sentence.begin(), sentence.end(), isDigit), question, "numbers are written as words");
+  demand(std::string(".?!").find(sentence.back()) != std::string::npos, question, "a sentence ends in . ? or !");
+  demand(std::find(words.begin(), words.end(), question.word) != words.end(), question,
+         "the sentence holds the word in the same form");
+}
+
+SpellingLists::SpellingLists(const std::filesystem::path& folder) {
+  for (const auto& file : std::filesystem::directory_iterator(folder)) {
+    for (const auto& entry : readContentFile(file.path())) {
+      SpellingList list{entry.at("id"), entry.at("name"), {}};
+      for (const auto& question : entry.at("questions")) {
+        list.questions.push_back({question.at(0), question.at(1)});
+      }
+      add(std::move(list));
+    }
+  }
+}
+
+void SpellingLists::add(SpellingList list) {
+  std::set<std::string> words;
+  try {
+    for (const SpellingQuestion& question : list.questions) {
+      checkQuestion(question);
+      demand(words.insert(lowerCase(question.word)).second, question, "a word occurs once in a list");
+    }
+    if (words.size() < fewestQuestions) throw std::runtime_error("a list has ten words or more");
+    if (lists_.contains(list.id)) throw std::runtime_error("two lists have the id " + std::to_string(list.id));
+  } catch (const std::runtime_error& fault) {
+    throw std::runtime_error("spelling list \"" + list.name + "\": " + fault.what());
+  }
+  lists_.emplace(list.id, std::move(list));
+}
+
+const SpellingList* SpellingLists::find(int id) const {
+  const auto found = lists_.find(id);
+  return found == lists_.end() ? nullptr : &found->second;
+}

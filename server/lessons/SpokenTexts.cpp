@@ -1,0 +1,43 @@
+#include "server/lessons/SpokenTexts.h"
+
+#include "server/lessons/ContentFile.h"
+
+#include <algorithm>
+#include <nlohmann/json.hpp>
+
+namespace {
+
+constexpr std::size_t longestWord = 40;
+
+bool isLetterOrDigit(char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9'); }
+bool isSpeakable(char c) { return isLetterOrDigit(c) || c == '\'' || c == '-' || c == ' '; }
+
+std::string bareLowerCase(std::string name) {
+  std::transform(name.begin(), name.end(), name.begin(), [](unsigned char c) { return std::tolower(c); });
+  const auto start = std::find_if(name.begin(), name.end(), isLetterOrDigit);
+  const auto end = std::find_if(name.rbegin(), std::make_reverse_iterator(start), isLetterOrDigit).base();
+  return {start, end};
+}
+
+}  // namespace
+
+SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
+  readContentFile(folder / "spoken-texts.json").get_to(texts_);
+  readContentFile(folder / "pronunciations.json").get_to(pronunciations_);
+}
+
+std::optional<std::string> SpokenTexts::word(const std::string& name) const {
+  const std::string word = bareLowerCase(name);
+  if (word.empty() || word.size() > longestWord || !std::all_of(word.begin(), word.end(), isSpeakable)) {
+    return std::nullopt;
+  }
+  const auto written = pronunciations_.find(word);
+  return written == pronunciations_.end() ? word : written->second;
+}
+
+std::optional<std::string> SpokenTexts::text(const std::string& group, const std::string& name) const {
+  const auto& texts = texts_.at(group);
+  const auto found = texts.find(name);
+  if (found == texts.end()) return std::nullopt;
+  return found->second;
+}

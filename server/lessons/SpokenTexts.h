@@ -1,0 +1,22 @@
+#pragma once
+
+#include <filesystem>
+#include <map>
+#include <optional>
+#include <string>
+
+/// What the voice says for a sound that the app asks for by name.
+class SpokenTexts {
+ public:
+  /// Reads spoken-texts.json and pronunciations.json of the folder.
+  explicit SpokenTexts(const std::filesystem::path& folder);
+
+  /// Nothing for names that are no words.
+  std::optional<std::string> word(const std::string& name) const;
+  /// Nothing for names that the school doesn't know; the group is "instructions" or "feedback".
+  std::optional<std::string> text(const std::string& group, const std::string& name) const;
+
+ private:
+  std::map<std::string, std::map<std::string, std::string>> texts_;
+  std::map<std::string, std::string> pronunciations_;
+};

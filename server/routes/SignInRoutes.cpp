@@ -1,0 +1,51 @@
+#include "server/School.h"
+#include "server/routes/Routes.h"
+#include "server/web/Refusal.h"
+#include "server/web/Text.h"
+
+#include <nlohmann/json.hpp>
+
+namespace {
+
+Reply authenticityToken(School& school) {
+  const Sessions::Opened opened = school.sessions.open();
+  Reply reply = Reply::json({{"authtoken", opened.token}});
+  reply.session = opened.cookie;
+  return reply;
+}
+
+Reply signIn(School& school, const Request& request) {
+  const auto visitor = school.sessions.find(request.session);
+  if (!visitor || !visitor->brings(request.variable("authenticity_token"))) {
+    throw Refusal(401, "The authenticity token is not this session's.");
+  }
+  const auto student = school.accounts.signIn(request.variable("login"), request.variable("password"));
+  if (!student) return Reply::json({{"error", {{"user", "name or password is wrong."}}}});
+  Reply reply = Reply::json(school.signInRecord(*student));
+  reply.session = school.sessions.signIn(request.session, *student);
+  return reply;
+}
+
+/// Also answers when nobody is signed in: a refusal would make the app sign out once more, for ever.
+Reply signOut(School& school, const Request& request) {
+  const auto visitor = school.sessions.find(request.session);
+  if (visitor && std::to_string(visitor->student) == request.part("student")) school.sessions.end(request.session);
+  return Reply::json(nlohmann::json::object());
+}
+
+}  // namespace
+
+std::vector<Route> signInRoutes(School& school) {
+  return {
+      {"GET", "/api/tablet/v1/min_app_version.json", Access::Anybody,
+       [&](const Request&) { return Reply::json({{"min_version", school.options.minVersion}}); }},
+      {"GET", "/api/tablet/v1/authtoken.json", Access::Anybody,
+       [&](const Request&) { return authenticityToken(school); }},
+      {"POST", "/api/tablet/v1/sessions.json", Access::Anybody,
+       [&](const Request& request) { return signIn(school, request); }},
+      {"POST", "/api/tablet/v1/logout/{student}.json", Access::Anybody,
+       [&](const Request& request) { return signOut(school, request); }},
+      {"GET", "/api/users/{student}/jwt", Access::Student,
+       [&](const Request& request) { return Reply::json({{"token", school.sessions.newWebToken(request.student)}}); }},
+  };
+}

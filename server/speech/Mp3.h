@@ -1,0 +1,8 @@
+#pragma once
+
+#include "server/speech/Voice.h"
+
+#include <string>
+
+/// The sound as an MP3 file.
+std::string mp3File(const Samples& sound);

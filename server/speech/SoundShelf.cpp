@@ -1,0 +1,49 @@
+#include "server/speech/SoundShelf.h"
+
+#include "server/speech/Mp3.h"
+#include "server/state/Secret.h"
+
+#include <fstream>
+#include <iterator>
+#include <unistd.h>
+
+namespace {
+
+// Sounds of an older way of speaking are not found again under their names.
+constexpr const char* wayOfSpeaking = "1 ";
+
+/// Empty when there is no such file.
+std::string readFile(const std::filesystem::path& file) {
+  std::ifstream stream(file, std::ios::binary);
+  return {std::istreambuf_iterator<char>(stream), {}};
+}
+
+}  // namespace
+
+SoundShelf::SoundShelf(const std::filesystem::path& folder) : folder_(folder) {
+  std::filesystem::create_directories(folder_);
+}
+
+std::string SoundShelf::sound(const std::string& text) {
+  const std::filesystem::path file = folder_ / (fingerprint(wayOfSpeaking + text).substr(0, 32) + ".mp3");
+  if (std::string kept = readFile(file); !kept.empty()) return kept;
+  std::unique_lock lock(mutex_);
+  made_.wait(lock, [&] { return !inWork_.contains(text); });
+  if (std::filesystem::exists(file)) return readFile(file);
+  inWork_.insert(text);
+  lock.unlock();
+  const auto finish = [&](SoundShelf*) {
+    const std::lock_guard done(mutex_);
+    inWork_.erase(text);
+    made_.notify_all();
+  };
+  const std::unique_ptr<SoundShelf, decltype(finish)> finished(this, finish);
+  make(text, file);
+  return readFile(file);
+}
+
+void SoundShelf::make(const std::string& text, const std::filesystem::path& file) const {
+  const std::string unfinished = file.string() + "." + std::to_string(getpid());
+  std::ofstream(unfinished, std::ios::binary) << mp3File(voice_.speak(text));
+  std::filesystem::rename(unfinished, file);
+}

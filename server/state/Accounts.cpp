@@ -1,0 +1,58 @@
+#include "server/state/Accounts.h"
+
+#include "server/lessons/ClassRoll.h"
+#include "server/state/Database.h"
+#include "server/state/Secret.h"
+
+Accounts::Accounts(Database& database) : database_(database), nobodysHash_(passwordHash(newSecret())) {}
+
+bool Accounts::has(int student) const {
+  return !database_.run("SELECT 1 FROM students WHERE id = ?", {student}).empty();
+}
+
+void Accounts::add(const Enrolment& student, const std::string& hash) {
+  database_.run("INSERT INTO students (id, login, password, credits, points) VALUES (?, ?, ?, ?, ?)",
+                {student.id, student.login, hash, student.credits, student.points});
+}
+
+std::optional<int> Accounts::signIn(const std::string& login, const std::string& password) {
+  const auto rows = database_.run("SELECT id, password FROM students WHERE login = ?", {login});
+  const bool right = isPassword(password, rows.empty() ? nobodysHash_ : rows[0].text(1));
+  if (rows.empty() || !right) return std::nullopt;
+  return static_cast<int>(rows[0].number(0));
+}
+
+std::optional<int> Accounts::find(const std::string& login) const {
+  const auto rows = database_.run("SELECT id FROM students WHERE login = ?", {login});
+  if (rows.empty()) return std::nullopt;
+  return static_cast<int>(rows[0].number(0));
+}
+
+Balance Accounts::balance(int student) const {
+  const auto row = database_.run("SELECT credits, points FROM students WHERE id = ?", {student}).at(0);
+  return {static_cast<int>(row.number(0)), static_cast<int>(row.number(1))};
+}
+
+void Accounts::setBalance(int student, const Balance& balance) {
+  database_.run("UPDATE students SET credits = ?, points = ? WHERE id = ?", {balance.credits, balance.points, student});
+}
+
+void Accounts::earn(int student, int credits, int points) {
+  database_.run("UPDATE students SET credits = credits + ?, points = points + ? WHERE id = ?",
+                {credits, points, student});
+}
+
+bool Accounts::spend(int student, int credits) {
+  return !database_
+              .run("UPDATE students SET credits = credits - ?1 WHERE id = ?2 AND credits >= ?1 RETURNING id",
+                   {credits, student})
+              .empty();
+}
+
+std::string Accounts::changes(int student) const {
+  return database_.run("SELECT changes FROM students WHERE id = ?", {student}).at(0).text(0);
+}
+
+void Accounts::setChanges(int student, const std::string& changes) {
+  database_.run("UPDATE students SET changes = ? WHERE id = ?", {changes, student});
+}

@@ -1,0 +1,17 @@
+#include "server/state/Notebook.h"
+
+#include "server/state/Clock.h"
+#include "server/state/Database.h"
+
+std::string Notebook::text(int student, const std::string& name) const {
+  const auto rows = database_.run("SELECT data FROM user_data WHERE student = ? AND name = ?", {student, name});
+  return rows.empty() ? "" : rows[0].text(0);
+}
+
+void Notebook::saveText(int student, const std::string& name, const std::string& text) {
+  database_.run("INSERT OR REPLACE INTO user_data VALUES (?, ?, ?)", {student, name, text});
+}
+
+void Notebook::addAnalytics(int student, const std::string& record) {
+  database_.run("INSERT INTO analytics (student, record, time) VALUES (?, ?, ?)", {student, record, secondsNow()});
+}

@@ -1,0 +1,61 @@
+#include "server/state/PlayBook.h"
+
+#include "server/state/Database.h"
+
+namespace {
+
+struct Badge {
+  const char* title;
+  int plays;
+  int golds;
+};
+
+constexpr Badge badges[] = {{"First steps", 1, 0}, {"Ten golds", 0, 10}};
+
+}  // namespace
+
+void PlayBook::add(const Play& play) {
+  database_.run(
+      "INSERT INTO plays (student, exercise, percent, correct, out_of, seconds, hints, credits, points, report, time) "
+      "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
+      {play.student, play.exercise, play.percent, play.correct, play.outOf, play.seconds, play.hints, play.credits,
+       play.points, play.report, play.time});
+}
+
+std::map<std::string, ExerciseScore> PlayBook::scores(int student) const {
+  // With max(id), the plain column "percent" is taken from the latest play.
+  const auto rows = database_.run(
+      "SELECT exercise, percent, count(*), sum(percent), sum(credits), sum(seconds), max(id) "
+      "FROM plays WHERE student = ? GROUP BY exercise",
+      {student});
+  std::map<std::string, ExerciseScore> scores;
+  for (const Database::Row& row : rows) {
+    const auto number = [&row](std::size_t column) { return static_cast<int>(row.number(column)); };
+    scores[row.text(0)] = {number(1), number(2), number(3), number(4), number(5)};
+  }
+  return scores;
+}
+
+std::vector<std::string> PlayBook::giveBadges(int student, int passRate) {
+  const auto counts = database_.run("SELECT count(*), coalesce(sum(percent >= ?), 0) FROM plays WHERE student = ?",
+                                    {passRate, student})[0];
+  std::vector<std::string> given;
+  for (const Badge& badge : badges) {
+    if (counts.number(0) < badge.plays || counts.number(1) < badge.golds) continue;
+    const bool isNew =
+        !database_.run("INSERT OR IGNORE INTO milestones VALUES (?, ?) RETURNING name", {student, badge.title}).empty();
+    if (isNew) given.push_back(badge.title);
+  }
+  return given;
+}
+
+std::optional<std::string> PlayBook::replyTo(int student, const std::string& token) const {
+  const auto rows =
+      database_.run("SELECT reply FROM accomplishments WHERE student = ? AND token = ?", {student, token});
+  if (rows.empty()) return std::nullopt;
+  return rows[0].text(0);
+}
+
+void PlayBook::keepReply(int student, const std::string& token, const std::string& reply) {
+  database_.run("INSERT INTO accomplishments VALUES (?, ?, ?)", {student, token, reply});
+}

@@ -1,0 +1,13 @@
+#pragma once
+
+#include <string>
+
+/// 256 random bits as text: a cookie's value or a token.
+std::string newSecret();
+
+/// Stands for a text where the text itself must not be kept.
+std::string fingerprint(const std::string& text);
+
+/// For keeping a password; takes its time, and as many run at once as the machine has processor cores.
+std::string passwordHash(const std::string& password);
+bool isPassword(const std::string& password, const std::string& hash);

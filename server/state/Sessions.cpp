@@ -1,0 +1,62 @@
+#include "server/state/Sessions.h"
+
+#include "server/state/Clock.h"
+#include "server/state/Database.h"
+#include "server/state/Secret.h"
+
+namespace {
+
+constexpr std::int64_t longestPause = 12 * 60 * 60;
+constexpr std::int64_t webTokenLife = 10 * 60;
+constexpr std::int64_t noteUseEvery = 5 * 60;
+
+}  // namespace
+
+bool Sessions::Visitor::brings(const std::string& token) const { return fingerprint(token) == tokenPrint; }
+
+Sessions::Opened Sessions::open() {
+  const Opened opened{newSecret(), newSecret()};
+  database_.together([&] {
+    database_.run("DELETE FROM sessions WHERE used < ?", {secondsNow() - longestPause});
+    database_.run("INSERT INTO sessions VALUES (?, ?, 0, ?)",
+                  {fingerprint(opened.cookie), fingerprint(opened.token), secondsNow()});
+  });
+  return opened;
+}
+
+std::optional<Sessions::Visitor> Sessions::find(const std::string& cookie) {
+  const std::string print = fingerprint(cookie);
+  const auto rows = database_.run("SELECT student, token, used FROM sessions WHERE cookie = ?", {print});
+  if (rows.empty()) return std::nullopt;
+  const std::int64_t pause = secondsNow() - rows[0].number(2);
+  if (pause > longestPause) return std::nullopt;
+  if (pause > noteUseEvery) database_.run("UPDATE sessions SET used = ? WHERE cookie = ?", {secondsNow(), print});
+  return Visitor{static_cast<int>(rows[0].number(0)), rows[0].text(1)};
+}
+
+std::string Sessions::signIn(const std::string& cookie, int student) {
+  const std::string renewed = newSecret();
+  database_.run("UPDATE sessions SET cookie = ?, student = ?, used = ? WHERE cookie = ?",
+                {fingerprint(renewed), student, secondsNow(), fingerprint(cookie)});
+  return renewed;
+}
+
+void Sessions::end(const std::string& cookie) {
+  database_.run("DELETE FROM sessions WHERE cookie = ?", {fingerprint(cookie)});
+}
+
+std::string Sessions::newWebToken(int student) {
+  const std::string token = newSecret();
+  database_.together([&] {
+    database_.run("DELETE FROM web_tokens WHERE made < ?", {secondsNow() - webTokenLife});
+    database_.run("INSERT INTO web_tokens VALUES (?, ?, ?)", {fingerprint(token), student, secondsNow()});
+  });
+  return token;
+}
+
+void Sessions::endAllOf(int student) {
+  database_.together([&] {
+    database_.run("DELETE FROM sessions WHERE student = ?", {student});
+    database_.run("DELETE FROM web_tokens WHERE student = ?", {student});
+  });
+}

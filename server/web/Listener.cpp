@@ -1,0 +1,132 @@
+#include "server/web/Listener.h"
+
+#include "server/web/Refusal.h"
+#include "server/web/Text.h"
+
+#include <httplib.h>
+
+#include <iostream>
+
+namespace {
+
+constexpr std::size_t longestAddress = 2048;
+constexpr std::size_t longestBody = 1 << 20;
+constexpr int requestsPerConnection = 100000;
+
+std::string sessionCookie(const httplib::Request& http) {
+  for (const std::string& pair : split(http.get_header_value("Cookie"), ';')) {
+    const std::size_t start = pair.find_first_not_of(' ');
+    if (start != std::string::npos && pair.compare(start, 8, "session=") == 0) return pair.substr(start + 8);
+  }
+  return {};
+}
+
+Request readRequest(const httplib::Request& http, std::string body) {
+  const std::size_t mark = std::min(http.target.find('?'), http.target.size());
+  Request request;
+  request.method = http.method == "HEAD" ? "GET" : http.method;
+  request.path = http.target.substr(0, mark);
+  request.variables = formVariables(std::string_view(http.target).substr(std::min(mark + 1, http.target.size())));
+  if (http.get_header_value("Content-Type").starts_with("application/x-www-form-urlencoded")) {
+    request.variables.merge(formVariables(body));
+  }
+  request.body = std::move(body);
+  request.session = sessionCookie(http);
+  request.port = http.local_port;
+  request.peerPort = http.remote_port;
+  return request;
+}
+
+/// Ends the connection to that port of this machine; the client sees it break off without a status.
+void hangUpOn(int peerPort) {
+  for (int socket = 3; socket < 4096; ++socket) {
+    sockaddr_in peer{};
+    socklen_t size = sizeof peer;
+    if (getpeername(socket, reinterpret_cast<sockaddr*>(&peer), &size) != 0 || peer.sin_family != AF_INET) continue;
+    if (ntohs(peer.sin_port) == peerPort) shutdown(socket, SHUT_RDWR);
+  }
+}
+
+void writeReply(const Reply& reply, int peerPort, httplib::Response& http) {
+  if (reply.dropped) return hangUpOn(peerPort);
+  http.status = reply.status;
+  if (!reply.session.empty()) {
+    http.set_header("Set-Cookie", "session=" + reply.session + "; Path=/; HttpOnly; SameSite=Strict");
+  }
+  if (reply.sent >= 1) return http.set_content(reply.body, reply.type);
+  const std::size_t sent = static_cast<std::size_t>(reply.sent * static_cast<double>(reply.body.size()));
+  http.set_content_provider(reply.body.size(), reply.type,
+                            [body = reply.body, sent](std::size_t offset, std::size_t, httplib::DataSink& sink) {
+                              return offset < sent && sink.write(body.data() + offset, sent - offset);
+                            });
+}
+
+}  // namespace
+
+struct Listener::Http {
+  httplib::Server server;
+};
+
+Listener::Listener(Handler handler, int threads) : http_(std::make_unique<Http>()) {
+  httplib::Server& server = http_->server;
+  server.new_task_queue = [threads] { return new httplib::ThreadPool(static_cast<std::size_t>(threads)); };
+  server.set_tcp_nodelay(true);
+  server.set_keep_alive_max_count(requestsPerConnection);
+  server.set_payload_max_length(longestBody);
+  server.set_socket_options([](socket_t socket) {
+    const int yes = 1;
+    setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
+  });
+  server.set_pre_routing_handler([](const httplib::Request& http, httplib::Response& reply) {
+    if (http.target.size() <= longestAddress) return httplib::Server::HandlerResponse::Unhandled;
+    reply.status = 414;
+    return httplib::Server::HandlerResponse::Handled;
+  });
+  const auto reply = [handler = std::move(handler)](const httplib::Request& http, httplib::Response& response,
+                                                    std::string body) {
+    Request request = readRequest(http, std::move(body));
+    writeReply(ask(handler, request), request.peerPort, response);
+  };
+  const auto replyWithBody = [reply](const httplib::Request& http, httplib::Response& response,
+                                     const httplib::ContentReader& read) {
+    std::string body;
+    const bool hasBody = http.has_header("Content-Length") || http.has_header("Transfer-Encoding");
+    const bool whole = !hasBody || read([&](const char* data, std::size_t size) {
+      body.append(data, size);
+      return body.size() <= longestBody;
+    });
+    if (whole) reply(http, response, std::move(body));
+  };
+  server.Get("[^]*", [reply](const httplib::Request& http, httplib::Response& response) { reply(http, response, {}); });
+  server.Post("[^]*", replyWithBody);
+  server.Delete("[^]*", replyWithBody);
+}
+
+Listener::~Listener() { close(); }
+
+int Listener::open(int port) {
+  httplib::Server& server = http_->server;
+  const bool bound = port == 0 ? (port = server.bind_to_any_port("127.0.0.1")) > 0
+                               : server.bind_to_port("127.0.0.1", port);
+  if (!bound) throw std::runtime_error("port " + std::to_string(port) + " is taken");
+  thread_ = std::thread([&server] { server.listen_after_bind(); });
+  return port;
+}
+
+void Listener::close() {
+  if (!thread_.joinable()) return;
+  while (!http_->server.is_running()) std::this_thread::yield();
+  http_->server.stop();
+  thread_.join();
+}
+
+Reply Listener::ask(const Handler& handler, Request& request) {
+  try {
+    return handler(request);
+  } catch (const Refusal& refusal) {
+    return Reply::text(refusal.what(), refusal.status);
+  } catch (const std::exception& fault) {
+    std::cerr << request.method << ' ' << request.path << ": " << fault.what() << std::endl;
+    return Reply::text("The school could not answer this.", 500);
+  }
+}
