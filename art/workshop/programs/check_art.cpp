@@ -1,6 +1,7 @@
 // check_art ART-FOLDER DATA-FOLDER DRAWN-STAGES: says what is missing or wrong in the art; exit code 1 if anything is.
 #include <cstdio>
 
+#include "stage/events/Object.h"
 #include "workshop/Facts.h"
 #include "workshop/PictureCheck.h"
 #include "workshop/SoundCheck.h"
@@ -22,6 +23,7 @@ class ArtCheck {
       if (fact.isFamily()) continue;
       if (fact.isPicture()) checkPicture(fact);
       if (fact.isSound()) checkSound(fact);
+      stage::Graveyard::empty();
     }
     findStrangers();
     std::printf("%d pictures and sounds made, %d not yet made, %d faults\n", made_, waiting_, faults_);

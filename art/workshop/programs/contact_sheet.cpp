@@ -67,6 +67,7 @@ int main(int count, char** arguments) {
       std::printf("%s: %s\n", path.c_str(), fault.what());
       ++faults;
     }
+    stage::Graveyard::empty();
   }
   std::printf("%d pages in %s\n", sheet.finish(), wishes.out.c_str());
   return faults ? 1 : 0;

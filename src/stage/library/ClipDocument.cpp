@@ -108,8 +108,8 @@ int readCount(const pugi::xml_attribute& frames) {
   return count;
 }
 
-ClipDocument::Bounds readBounds(const char* viewBox) {
-  ClipDocument::Bounds box{};
+Rectangle readBounds(const char* viewBox) {
+  Rectangle box;
   std::string text = viewBox;
   std::replace(text.begin(), text.end(), ',', ' ');
   std::istringstream numbers(text);
@@ -181,13 +181,11 @@ ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle)
   if (!handle_) fail("the picture cannot be read", error);
 }
 
-ClipDocument::~ClipDocument() = default;
-
-std::unique_ptr<ClipDocument> ClipDocument::fromFile(const std::string& path) {
+Ref<ClipDocument> ClipDocument::fromFile(const std::string& path) {
   std::ifstream file(path, std::ios::binary);
   std::ostringstream text;
   if (!file || !(text << file.rdbuf())) fail("the file cannot be read");
-  return std::make_unique<ClipDocument>(text.str());
+  return make<ClipDocument>(text.str());
 }
 
 void ClipDocument::readLabels(std::string_view text) {
