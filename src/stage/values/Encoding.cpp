@@ -29,6 +29,19 @@ bool isKept(char character, std::string_view others) {
   return text::isPlainLetterOrDigit(character) || others.find(character) != std::string_view::npos;
 }
 
+std::string encodedBut(std::string_view text, std::string_view kept) {
+  std::string result;
+  for (const char character : text) {
+    if (isKept(character, kept)) {
+      result += character;
+    } else {
+      result += '%';
+      appendHex(result, static_cast<unsigned char>(character), 2);
+    }
+  }
+  return result;
+}
+
 void appendEscaped(std::string& text, unsigned unit) {
   if (unit < 256) {
     text += '%';
@@ -41,18 +54,8 @@ void appendEscaped(std::string& text, unsigned unit) {
 
 }  // namespace
 
-std::string percentEncoded(std::string_view text) {
-  std::string result;
-  for (const char character : text) {
-    if (isKept(character, "-_.~")) {
-      result += character;
-    } else {
-      result += '%';
-      appendHex(result, static_cast<unsigned char>(character), 2);
-    }
-  }
-  return result;
-}
+std::string percentEncoded(std::string_view text) { return encodedBut(text, "-_.~"); }
+std::string pathEncoded(std::string_view path) { return encodedBut(path, "-_.~/"); }
 
 std::string percentDecoded(std::string_view text) {
   std::string result;

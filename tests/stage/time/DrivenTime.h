@@ -1,6 +1,12 @@
 #pragma once
 
+#include <chrono>
+#include <condition_variable>
+#include <functional>
+#include <mutex>
+
 #include "stage/events/Object.h"
+#include "stage/time/Background.h"
 #include "stage/time/Clock.h"
 #include "stage/time/Inbox.h"
 #include "stage/time/Loop.h"
@@ -15,6 +21,7 @@ struct DrivenTime {
   Clock clock{true};
   Random random{1};
   Inbox inbox;
+  Background background;
   Timers timers;
   Tweens tweens;
   int frames = 0;
@@ -26,6 +33,27 @@ struct DrivenTime {
   void pass(double milliseconds) {
     clock.advance(milliseconds);
     loop.turn();
+  }
+
+  // Runs turns, with the clock standing still, as the results of other threads come in. False when the condition does
+  // not hold after 10 s.
+  bool await(const std::function<bool()>& condition) {
+    std::mutex mutex;
+    std::condition_variable changed;
+    inbox.setWaker([&] {
+      std::lock_guard lock(mutex);
+      changed.notify_one();
+    });
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
+    loop.turn();
+    while (!condition() && std::chrono::steady_clock::now() < end) {
+      std::unique_lock lock(mutex);
+      changed.wait_until(lock, end, [&] { return !inbox.empty(); });
+      lock.unlock();
+      loop.turn();
+    }
+    inbox.setWaker(nullptr);
+    return condition();
   }
 };
 

@@ -1,0 +1,83 @@
+#include "stage/files/EncryptedStore.h"
+
+#include <sodium.h>
+
+#include <filesystem>
+
+#include "stage/events/ErrorHook.h"
+#include "stage/files/WholeFile.h"
+#include "stage/values/Encoding.h"
+
+namespace stage {
+
+namespace {
+
+constexpr std::size_t KEY_SIZE = crypto_aead_xchacha20poly1305_ietf_KEYBYTES;
+constexpr std::size_t NONCE_SIZE = crypto_aead_xchacha20poly1305_ietf_NPUBBYTES;
+constexpr std::size_t SEAL_SIZE = crypto_aead_xchacha20poly1305_ietf_ABYTES;
+
+unsigned char* bytesOf(std::string& text) { return reinterpret_cast<unsigned char*>(text.data()); }
+const unsigned char* bytesOf(std::string_view text) { return reinterpret_cast<const unsigned char*>(text.data()); }
+
+std::string randomBytes(std::size_t size) {
+  std::string bytes(size, '\0');
+  randombytes_buf(bytes.data(), size);
+  return bytes;
+}
+
+std::string keptKey(const std::string& path) {
+  if (std::filesystem::exists(path)) {
+    std::string key = wholefile::read(path);
+    if (key.size() == KEY_SIZE) return key;
+  }
+  wholefile::write(path, randomBytes(KEY_SIZE), true);
+  return wholefile::read(path);
+}
+
+}  // namespace
+
+EncryptedStore::EncryptedStore(std::string folder) : folder_(std::move(folder)) {
+  guarded("encrypted store", [this] {
+    if (sodium_init() >= 0) key_ = keptKey(std::filesystem::path(folder_) / "key");
+  });
+}
+
+EncryptedStore::~EncryptedStore() { sodium_memzero(key_.data(), key_.size()); }
+
+std::optional<std::string> EncryptedStore::get(std::string_view name) const {
+  std::error_code error;
+  if (!supported() || !std::filesystem::exists(path(name), error)) return std::nullopt;
+  std::optional<std::string> result;
+  guarded("encrypted store", [&] {
+    const std::string sealed = wholefile::read(path(name));
+    if (sealed.size() < NONCE_SIZE + SEAL_SIZE) throw std::runtime_error("damaged entry");
+    std::string bytes(sealed.size() - NONCE_SIZE - SEAL_SIZE, '\0');
+    const int opened = crypto_aead_xchacha20poly1305_ietf_decrypt(
+        bytesOf(bytes), nullptr, nullptr, bytesOf(sealed) + NONCE_SIZE, sealed.size() - NONCE_SIZE, bytesOf(name),
+        name.size(), bytesOf(sealed), bytesOf(std::string_view(key_)));
+    if (opened != 0) throw std::runtime_error("damaged entry");
+    result = std::move(bytes);
+  });
+  return result;
+}
+
+bool EncryptedStore::set(std::string_view name, std::string_view bytes) {
+  if (!supported()) return false;
+  bool kept = false;
+  guarded("encrypted store", [&] {
+    std::string sealed = randomBytes(NONCE_SIZE);
+    sealed.resize(NONCE_SIZE + bytes.size() + SEAL_SIZE);
+    crypto_aead_xchacha20poly1305_ietf_encrypt(bytesOf(sealed) + NONCE_SIZE, nullptr, bytesOf(bytes), bytes.size(),
+                                               bytesOf(name), name.size(), nullptr, bytesOf(sealed),
+                                               bytesOf(std::string_view(key_)));
+    wholefile::write(path(name), sealed, true);
+    kept = true;
+  });
+  return kept;
+}
+
+std::string EncryptedStore::path(std::string_view name) const {
+  return folder_ + "/" + encoding::percentEncoded(name) + ".sealed";
+}
+
+}  // namespace stage

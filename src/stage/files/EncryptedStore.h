@@ -1,0 +1,33 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <string_view>
+
+#include "stage/time/Service.h"
+
+namespace stage {
+
+// Keeps secrets of this user between runs, such as remembered passwords: each entry an encrypted file. The key is
+// random, made at first use, and lies in a file that only the user can read.
+class EncryptedStore : public Service<EncryptedStore> {
+ public:
+  explicit EncryptedStore(std::string folder);
+  ~EncryptedStore();
+
+  // False when no key could be kept; nothing is stored then.
+  bool supported() const { return !key_.empty(); }
+
+  // None when there is no such entry, or it can't be read.
+  std::optional<std::string> get(std::string_view name) const;
+  // Replaces an earlier entry; false when it could not be kept.
+  bool set(std::string_view name, std::string_view bytes);
+
+ private:
+  std::string path(std::string_view name) const;
+
+  std::string folder_;
+  std::string key_;
+};
+
+}  // namespace stage

@@ -1,0 +1,98 @@
+#include <sys/stat.h>
+
+#include "stage/files/EncryptedStore.h"
+#include "stage/files/FileWriter.h"
+#include "stage/files/TemporaryFolder.h"
+#include "stage/files/WholeFile.h"
+#include "stage/time/DrivenTime.h"
+
+namespace stage {
+namespace {
+
+class Hearer : public Object {
+ public:
+  void hear(Event& event) { heard.push_back(event.type()); }
+  std::vector<std::string> heard;
+};
+
+TEST(FolderTest, KeepsWithinItself) {
+  TemporaryFolder folder;
+  EXPECT_EQ(folder.resolve("a/./b.mp3"), folder.path() + "/a/b.mp3");
+  EXPECT_NO_THROW(folder.resolve("a/../b"));
+  for (const std::string& path : {std::string("../x"), std::string("a/../../x"), std::string("/etc/passwd"),
+                                  std::string("a\0b", 3)})
+    EXPECT_THROW(folder.resolve(path), std::invalid_argument) << path;
+}
+
+TEST(FolderTest, ListsInTheOrderOfTexts) {
+  TemporaryFolder folder;
+  EXPECT_EQ(folder.list("support2/mp3").size(), 0u);
+  ASSERT_TRUE(folder.make("support2/mp3"));
+  for (const char* name : {"b.mp3", "A.mp3", "a.mp3", "half.mp3.part"})
+    wholefile::write(folder.resolve("support2/mp3/" + std::string(name)), "x");
+  EXPECT_EQ(folder.list("support2/mp3"), (std::vector<std::string>{"A.mp3", "a.mp3", "b.mp3"}));
+  folder.remove("support2");
+  EXPECT_FALSE(folder.exists("support2"));
+}
+
+TEST(FolderTest, NamesOfEveryKindTravelInAddresses) {
+  const std::string path = "/cache/50% off/it's #1 é.mp3";
+  EXPECT_EQ(fileAddress(path), "file:///cache/50%25%20off/it%27s%20%231%20%C3%A9.mp3");
+  EXPECT_EQ(filePath(fileAddress(path)), path);
+  EXPECT_EQ(filePath("file:///cache/plain name.mp3"), "/cache/plain name.mp3");
+}
+
+TEST(FileWriterTest, WritesWholeFilesOrLeavesThemAsTheyWere) {
+  DrivenTime time;
+  TemporaryFolder folder;
+  auto hearer = make<Hearer>();
+  auto writer = make<FileWriter>();
+  writer->addEventListener(FileWriter::CLOSE, hearer.get(), &Hearer::hear);
+  writer->addEventListener(ErrorEvent::IO_ERROR, hearer.get(), &Hearer::hear);
+
+  writer->write(folder.resolve("new/cat.mp3"), "meow");
+  EXPECT_TRUE(hearer->heard.empty());
+  ASSERT_TRUE(time.await([&] { return !hearer->heard.empty(); }));
+  EXPECT_EQ(wholefile::read(folder.resolve("new/cat.mp3")), "meow");
+
+  writer->write(folder.resolve("new"), "a folder stands there");
+  ASSERT_TRUE(time.await([&] { return hearer->heard.size() == 2; }));
+  EXPECT_EQ(hearer->heard, (std::vector<std::string>{"close", "ioError"}));
+  EXPECT_EQ(folder.list(), std::vector<std::string>{"new"});
+}
+
+TEST(EncryptedStoreTest, KeepsEntriesBetweenRuns) {
+  TemporaryFolder folder;
+  const std::string secret = "{\"name\":\"Zoë\",\"password\":\"geheim\"}";
+  {
+    EncryptedStore store(folder.resolve("secrets"));
+    ASSERT_TRUE(store.supported());
+    EXPECT_EQ(store.get("login"), std::nullopt);
+    EXPECT_TRUE(store.set("login", "first"));
+    EXPECT_TRUE(store.set("login", secret));
+    EXPECT_TRUE(store.set("other", ""));
+  }
+  EncryptedStore store(folder.resolve("secrets"));
+  EXPECT_EQ(store.get("login"), secret);
+  EXPECT_EQ(store.get("other"), "");
+
+  struct stat key {};
+  ASSERT_EQ(::stat(folder.resolve("secrets/key").c_str(), &key), 0);
+  EXPECT_EQ(key.st_mode & 0777, 0600u);
+  const std::string file = folder.resolve("secrets/login.sealed");
+  std::string sealed = wholefile::read(file);
+  EXPECT_EQ(sealed.find("geheim"), std::string::npos);
+  sealed.back() ^= 1;
+  wholefile::write(file, sealed);
+  EXPECT_EQ(store.get("login"), std::nullopt);
+}
+
+TEST(EncryptedStoreTest, IsNotSupportedWithoutAPlaceForItsKey) {
+  EncryptedStore store("/proc/none");
+  EXPECT_FALSE(store.supported());
+  EXPECT_FALSE(store.set("login", "x"));
+  EXPECT_EQ(store.get("login"), std::nullopt);
+}
+
+}  // namespace
+}  // namespace stage

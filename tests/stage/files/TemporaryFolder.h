@@ -1,0 +1,21 @@
+#pragma once
+
+#include <stdlib.h>
+
+#include "stage/files/Folder.h"
+
+namespace stage {
+
+// An empty folder that goes with the test.
+struct TemporaryFolder : Folder {
+  TemporaryFolder() : Folder(made()) {}
+  ~TemporaryFolder() { remove("."); }
+
+ private:
+  static std::string made() {
+    std::string name = testing::TempDir() + "stageXXXXXX";
+    return ::mkdtemp(name.data());
+  }
+};
+
+}  // namespace stage
