@@ -44,10 +44,11 @@ void Loop::run() {
   while (running_) {
     turn();
     Clock::instance().update();
-    const double next = std::min(nextFrame_, Timers::instance().nextDue());
-    const double rest = next - Clock::instance().now();
+    const double rest = nextDue() - Clock::instance().now();
     if (running_ && rest > 0) steps_.sleep(rest);
   }
 }
+
+double Loop::nextDue() const { return std::min(nextFrame_, Timers::instance().nextDue()); }
 
 }  // namespace stage

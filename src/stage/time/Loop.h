@@ -29,6 +29,8 @@ class Loop : public Service<Loop> {
   // Turns until quit(), sleeping in between.
   void run();
   void quit() { running_ = false; }
+  // When the next frame step or timer is due.
+  double nextDue() const;
 
  private:
   Steps steps_;

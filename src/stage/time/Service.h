@@ -14,19 +14,19 @@ class Service {
 
   static T& instance() {
     assert(instance_ && "no Runtime is alive");
-    return *instance_;
+    return static_cast<T&>(*instance_);
   }
   static bool exists() { return instance_ != nullptr; }
 
  protected:
   Service() {
     assert(!instance_ && "there is one already");
-    instance_ = static_cast<T*>(this);
+    instance_ = this;
   }
   ~Service() { instance_ = nullptr; }
 
  private:
-  static inline T* instance_ = nullptr;
+  static inline Service* instance_ = nullptr;
 };
 
 }  // namespace stage

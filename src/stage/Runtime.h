@@ -1,0 +1,64 @@
+#pragma once
+
+#include <semaphore>
+
+#include "stage/StartOptions.h"
+#include "stage/device/Application.h"
+#include "stage/display/Frames.h"
+#include "stage/display/Stage.h"
+#include "stage/time/Clock.h"
+#include "stage/time/Inbox.h"
+#include "stage/time/Loop.h"
+#include "stage/time/Random.h"
+#include "stage/time/Timers.h"
+#include "stage/time/Tweens.h"
+
+namespace stage {
+
+// The whole runtime: makes every service in the order in which they need each other, and ends them in the reverse one.
+// A program, and every test, makes one and puts its first object on the stage.
+class Runtime : public Service<Runtime> {
+ public:
+  explicit Runtime(const StartOptions& options = {});
+  ~Runtime();
+
+  Stage& stage() { return *stage_; }
+  const StartOptions& options() const { return options_; }
+
+  // Returns when the app exits.
+  void run();
+
+  // For a driven clock: lets so much time pass, with every frame step and timer at its own moment.
+  void pass(double milliseconds);
+  // One turn at the present time.
+  void turn();
+
+  // The stage as it looks now.
+  Ref<PixelBuffer> picture() const;
+
+ private:
+  void takeInput();
+  void draw();
+  void sleep(double milliseconds);
+
+  // Frees what only the services still held.
+  struct Burial {
+    ~Burial() { Graveyard::empty(); }
+  };
+
+  StartOptions options_;
+  Burial burial_;
+  Clock clock_;
+  Random random_;
+  Inbox inbox_;
+  Timers timers_;
+  Tweens tweens_;
+  Frames frames_;
+  Ref<Application> application_;
+  Ref<Stage> stage_;
+  Loop loop_;
+  std::counting_semaphore<> results_{0};
+  bool invoked_ = false;
+};
+
+}  // namespace stage

@@ -1,0 +1,48 @@
+#pragma once
+
+#include <cstdint>
+#include <optional>
+#include <string>
+
+namespace stage {
+
+// How a run of the app is set up.
+struct StartOptions {
+  enum class Display {
+    WINDOW,
+    // Drawn as in a window, but shown nowhere.
+    HIDDEN_WINDOW,
+    // Nothing is drawn until somebody asks for a picture of the stage.
+    NONE,
+  };
+
+  // The size of the window at its opening. On a screen wider than 5:3 the stage is its 5:3 middle.
+  int screenWidth = 1280;
+  int screenHeight = 768;
+  Display display = Display::WINDOW;
+  bool fullScreen = false;
+
+  // Time moves by Runtime::pass() only.
+  bool drivenClock = false;
+  // The same seed gives the same run.
+  std::optional<std::uint64_t> seed;
+
+  // The app's own folder; empty: the user's usual place.
+  std::string storageFolder;
+  // The mouse counts as a finger.
+  bool behaveAsTablet = false;
+  bool ignoreFocus = false;
+  // The address by which the app was opened.
+  std::string invocation;
+
+  // A run that goes the same way every time, without a display and by a driven clock: for tests.
+  static StartOptions driven() {
+    StartOptions options;
+    options.display = Display::NONE;
+    options.drivenClock = true;
+    options.seed = 1;
+    return options;
+  }
+};
+
+}  // namespace stage
