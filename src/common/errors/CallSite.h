@@ -1,0 +1,18 @@
+#pragma once
+
+#include <source_location>
+#include <string>
+
+namespace common {
+
+// A place in the code as log lines and notices name it. A class stands in the file of its name.
+struct CallSite {
+  explicit CallSite(const std::source_location& place);
+
+  std::string file;
+  std::string className;
+  std::string functionName;
+  unsigned line;
+};
+
+}  // namespace common

@@ -1,0 +1,11 @@
+#include "common/events/PopupEvent.h"
+
+#include "common/events/EventText.h"
+
+namespace common {
+
+std::string PopupEvent::toString() const {
+  return eventText("PopupEvent", {{"eventName", type()}, {"eventBody", eventBody_}});
+}
+
+}  // namespace common

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "stage/events/Event.h"
+#include "stage/values/Value.h"
+
+namespace common {
+
+// What a popup says of its buttons; the body is the popup's text. It always bubbles.
+class PopupEvent : public stage::Event {
+ public:
+  static constexpr const char* OK_CLICK = "PopupEvent.OkClick";
+  static constexpr const char* YES_CLICK = "PopupEvent.YesClick";
+  static constexpr const char* NO_CLICK = "PopupEvent.NoClick";
+  static constexpr const char* CANCEL_CLICK = "PopupEvent.CancelClick";
+  static constexpr const char* RETRY_CLICK = "PopupEvent.RetryClick";
+  static constexpr const char* FILE_DETAILS_CLICK = "PopupEvent.FileDetailsClick";
+  static constexpr const char* LOGOUT_CLICK = "PopupEvent.LogoutClick";
+  static constexpr const char* NO_CONNECTION_POPUP_RETRY_CLICK = "PopupEvent.NoConnectionPopupRetryClick";
+  static constexpr const char* NO_CONNECTION_POPUP_LOGOUT_CLICK = "PopupEvent.NoConnectionPopupLogoutClick";
+  static constexpr const char* REACTIVATION_POPUP_OK_CLICK = "PopupEvent.ReactivationPopupOkClick";
+  static constexpr const char* CLOSE_CLICK = "PopupEvent.CloseClick";
+  static constexpr const char* REMOVE_ME = "PopupEvent.RemoveMe";
+
+  explicit PopupEvent(std::string_view eventName, stage::Value eventBody = {})
+      : Event(eventName, true), eventBody_(std::move(eventBody)) {}
+
+  const std::string& eventName() const { return type(); }
+  const stage::Value& eventBody() const { return eventBody_; }
+
+  std::unique_ptr<stage::Event> clone() const override {
+    return std::make_unique<PopupEvent>(type(), eventBody_);
+  }
+  std::string toString() const override;
+
+ private:
+  stage::Value eventBody_;
+};
+
+}  // namespace common

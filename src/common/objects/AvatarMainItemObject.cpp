@@ -1,0 +1,18 @@
+#include "common/objects/AvatarMainItemObject.h"
+
+namespace common {
+
+void AvatarMainItemObject::justPurchased() {
+  QMLogger::debug("justPurchased " + itemName_);
+  isPurchased_ = true;
+}
+
+void AvatarMainItemObject::logMe() const {
+  QMLogger::bigBreak();
+  QMLogger::debug("itemType:       " + itemType_);
+  QMLogger::debug("itemName:       " + itemName_);
+  QMLogger::debug("mainSwfUrl:     " + mainSWFURL());
+  QMLogger::debug("mainSWFKey:     " + mainSWFKey());
+}
+
+}  // namespace common

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "common/objects/AvatarItemObject.h"
+
+namespace common {
+
+// An item as the avatar wears it, with the names of its main picture.
+class AvatarMainItemObject : public AvatarItemObject<AvatarMainItemObject> {
+ public:
+  AvatarMainItemObject(std::string itemType, std::string itemName, bool isPurchased)
+      : AvatarItemObject(std::move(itemType), std::move(itemName), isPurchased) {}
+
+  void justPurchased();
+
+  std::string mainSWFURL() const { return itemType_ + "/" + itemName_; }
+  std::string mainSWFKey() const { return itemType_ + "-" + itemName_ + "_main"; }
+
+  void logMe() const;
+};
+
+}  // namespace common
