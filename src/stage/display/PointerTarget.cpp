@@ -1,8 +1,15 @@
 #include "stage/display/PointerTarget.h"
 
+#include "stage/display/Stage.h"
+
 namespace stage {
 
 Container* PointerTarget::at(Container& root, Point stage) { return find(root, root.fromStage(stage), stage).target; }
+
+Container* PointerTarget::onStage(Stage& stage, Point point) {
+  Container* target = stage.area().contains(point) ? at(stage, point) : nullptr;
+  return target ? target : &stage;
+}
 
 PointerTarget::Hit PointerTarget::find(Container& container, Point own, Point stage) {
   Hit hit;

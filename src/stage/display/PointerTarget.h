@@ -11,6 +11,8 @@ class PointerTarget {
  public:
   // None when nothing under the point takes input.
   static Container* at(Container& root, Point stage);
+  // The stage itself where nothing else takes input, and outside of it.
+  static Container* onStage(Stage& stage, Point point);
 
  private:
   struct Hit {

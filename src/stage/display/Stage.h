@@ -19,6 +19,7 @@ class Stage : public Container {
   double height() const override { return stageHeight_; }
   int stageWidth() const { return stageWidth_; }
   int stageHeight() const { return stageHeight_; }
+  Rectangle area() const { return {0, 0, width(), height()}; }
 
   // Kept and read back; the runtime always runs at 60 frames a second, unscaled, from the top left.
   double frameRate = 60;

@@ -1,0 +1,29 @@
+#include "stage/input/Keyboard.h"
+
+#include "stage/device/Application.h"
+#include "stage/input/KeyboardEvent.h"
+#include "stage/input/Keys.h"
+
+namespace stage {
+
+void Keyboard::keyDown(int keyCode, char32_t character) {
+  if (keyCode) held_[keyCode] = character;
+  KeyboardEvent event(KeyboardEvent::KEY_DOWN, keyCode, character);
+  Application& application = Application::instance();
+  if (!application.dispatchEvent(event)) return;
+  stage_->dispatchEvent(event);
+  if (keyCode == keys::BACK) application.exit();
+}
+
+void Keyboard::keyUp(int keyCode) {
+  const auto found = held_.find(keyCode);
+  const char32_t character = found == held_.end() ? 0 : found->second;
+  if (found != held_.end()) held_.erase(found);
+  stage_->dispatchEvent(KeyboardEvent(KeyboardEvent::KEY_UP, keyCode, character));
+}
+
+void Keyboard::releaseAll() {
+  while (!held_.empty()) keyUp(held_.begin()->first);
+}
+
+}  // namespace stage

@@ -1,0 +1,29 @@
+#pragma once
+
+#include "stage/events/Event.h"
+
+namespace stage {
+
+// A key went down, is held down, or went up. Sent at the stage, whatever is shown there.
+class KeyboardEvent : public Event {
+ public:
+  static constexpr std::string_view KEY_DOWN = "keyDown";
+  static constexpr std::string_view KEY_UP = "keyUp";
+
+  KeyboardEvent(std::string_view type, int keyCode, char32_t character)
+      : Event(type, true, true), keyCode_(keyCode), character_(character) {}
+
+  std::unique_ptr<Event> clone() const override { return std::unique_ptr<Event>(new KeyboardEvent(*this)); }
+  // One of Keys, or 0.
+  int keyCode() const { return keyCode_; }
+  // What the key types, with layout, Shift, Caps Lock and dead keys applied; 0 when it types nothing.
+  char32_t character() const { return character_; }
+
+ private:
+  KeyboardEvent(const KeyboardEvent&) = default;
+
+  int keyCode_;
+  char32_t character_;
+};
+
+}  // namespace stage

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "stage/input/Gesture.h"
+
+namespace stage {
+
+// One tap: press and release with next to no movement between.
+class TapGesture : public Gesture {
+ public:
+  explicit TapGesture(Container* object = nullptr) : Gesture(Rank::TAP, object) {}
+
+ protected:
+  Verdict judge(const Stroke& stroke) const override;
+};
+
+}  // namespace stage
