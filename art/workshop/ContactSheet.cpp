@@ -9,7 +9,7 @@
 namespace workshop {
 namespace {
 
-constexpr double pageWidth = 1500, pageHeight = 1500, margin = 16, gap = 10, lineHeight = 18;
+constexpr double PAGE_WIDTH = 1500, PAGE_HEIGHT = 1500, MARGIN = 16, GAP = 10, LINE_HEIGHT = 18;
 
 void setColour(cairo_t* context, unsigned colour) {
   cairo_set_source_rgb(context, (colour >> 16) / 255.0, (colour >> 8 & 255) / 255.0, (colour & 255) / 255.0);
@@ -34,7 +34,7 @@ ContactSheet::~ContactSheet() {
 int ContactSheet::finish() {
   if (!page_) return pages_;
   const auto path = folder_ / ("page-" + std::to_string(pages_) + ".png");
-  auto* used = cairo_surface_create_for_rectangle(cairo_get_target(page_), 0, 0, pageWidth, std::min(y_, pageHeight));
+  auto* used = cairo_surface_create_for_rectangle(cairo_get_target(page_), 0, 0, PAGE_WIDTH, std::min(y_, PAGE_HEIGHT));
   if (cairo_surface_write_to_png(used, path.c_str()) != CAIRO_STATUS_SUCCESS)
     throw std::runtime_error("the page cannot be written: " + path.string());
   cairo_surface_destroy(used);
@@ -44,15 +44,15 @@ int ContactSheet::finish() {
 }
 
 void ContactSheet::makeRoom(double height) {
-  if (page_ && (y_ == margin || y_ + height <= pageHeight - margin)) return;
+  if (page_ && (y_ == MARGIN || y_ + height <= PAGE_HEIGHT - MARGIN)) return;
   finish();
-  auto* surface = cairo_image_surface_create(CAIRO_FORMAT_RGB24, int(pageWidth), int(pageHeight));
+  auto* surface = cairo_image_surface_create(CAIRO_FORMAT_RGB24, int(PAGE_WIDTH), int(PAGE_HEIGHT));
   page_ = cairo_create(surface);
   cairo_surface_destroy(surface);
   setColour(page_, 0x8C9099);
   cairo_paint(page_);
   ++pages_;
-  y_ = margin;
+  y_ = MARGIN;
 }
 
 void ContactSheet::write(double x, double y, const std::string& text, unsigned colour) {
@@ -64,16 +64,16 @@ void ContactSheet::write(double x, double y, const std::string& text, unsigned c
 }
 
 void ContactSheet::addFault(const std::string& name, const std::string& fault) {
-  makeRoom(2 * lineHeight);
-  write(margin, y_ + lineHeight, name + ": " + fault, 0x8A1010);
-  y_ += 2 * lineHeight;
+  makeRoom(2 * LINE_HEIGHT);
+  write(MARGIN, y_ + LINE_HEIGHT, name + ": " + fault, 0x8A1010);
+  y_ += 2 * LINE_HEIGHT;
 }
 
 void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double scale, unsigned ground) {
   const auto& bounds = clip.bounds();
-  const double step = std::max(bounds.width * scale, 40.0) + gap;
+  const double step = std::max(bounds.width * scale, 40.0) + GAP;
   for (int frame = firstFrame; frame <= lastFrame; ++frame) {
-    const double x = margin + step * (frame - firstFrame);
+    const double x = MARGIN + step * (frame - firstFrame);
     cairo_save(page_);
     cairo_translate(page_, x, y_);
     cairo_scale(page_, scale, scale);
@@ -84,32 +84,32 @@ void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFra
     clip.paint(page_, frame);
     cairo_restore(page_);
   }
-  y_ += bounds.height * scale + gap;
+  y_ += bounds.height * scale + GAP;
 }
 
 void ContactSheet::add(const std::string& name, stage::ClipDocument& clip) {
-  static constexpr unsigned light = 0xFFF6E3, dark = 0x1F2A44;
+  static constexpr unsigned LIGHT = 0xFFF6E3, DARK = 0x1F2A44;
   const auto& bounds = clip.bounds();
   const double scale = std::min(zoom_, longestSide_ / std::max(bounds.width, bounds.height));
-  const double step = std::max(bounds.width * scale, 40.0) + gap;
-  const int perRow = std::max(1, int((pageWidth - 2 * margin + gap) / step));
-  const double rowHeight = 2 * (bounds.height * scale + gap) + lineHeight;
+  const double step = std::max(bounds.width * scale, 40.0) + GAP;
+  const int perRow = std::max(1, int((PAGE_WIDTH - 2 * MARGIN + GAP) / step));
+  const double rowHeight = 2 * (bounds.height * scale + GAP) + LINE_HEIGHT;
 
-  makeRoom(rowHeight + lineHeight);
+  makeRoom(rowHeight + LINE_HEIGHT);
   char facts[200];
   snprintf(facts, sizeof facts, "  %gx%g, origin (%g, %g), %d frames, shown at %.2f", bounds.width, bounds.height,
            0 - bounds.x, 0 - bounds.y, clip.frameCount(), scale);
-  write(margin, y_ + 12, name + facts, 0xFFFFFF);
-  y_ += lineHeight;
+  write(MARGIN, y_ + 12, name + facts, 0xFFFFFF);
+  y_ += LINE_HEIGHT;
   for (int first = 1; first <= clip.frameCount(); first += perRow) {
     const int last = std::min(first + perRow - 1, clip.frameCount());
     makeRoom(rowHeight);
-    addRow(clip, first, last, scale, light);
-    addRow(clip, first, last, scale, dark);
+    addRow(clip, first, last, scale, LIGHT);
+    addRow(clip, first, last, scale, DARK);
     if (clip.frameCount() > 1)
       for (int frame = first; frame <= last; ++frame)
-        write(margin + step * (frame - first), y_ + 4, labelsAt(clip, frame), 0x1F2A44);
-    y_ += lineHeight;
+        write(MARGIN + step * (frame - first), y_ + 4, labelsAt(clip, frame), 0x1F2A44);
+    y_ += LINE_HEIGHT;
   }
 }
 

@@ -10,8 +10,8 @@
 namespace workshop {
 namespace {
 
-constexpr double wideFrom = 600;
-constexpr int mostWideFrames = 4;
+constexpr double WIDE_FROM = 600;
+constexpr int MOST_WIDE_FRAMES = 4;
 
 // Every word of six hexadecimal digits in a text.
 std::set<std::string> coloursIn(std::istream&& text) {
@@ -34,11 +34,11 @@ std::string plainColour(std::string value) {
 }
 
 struct ColourWalk : pugi::xml_tree_walker {
-  static constexpr std::string_view properties[] = {"fill", "stroke", "stop-color", "color"};
+  static constexpr std::string_view PROPERTIES[] = {"fill", "stroke", "stop-color", "color"};
   std::set<std::string> found;
 
   void look(std::string_view property, const std::string& value) {
-    const bool tellsColour = std::find(std::begin(properties), std::end(properties), property) != std::end(properties);
+    const bool tellsColour = std::find(std::begin(PROPERTIES), std::end(PROPERTIES), property) != std::end(PROPERTIES);
     const auto colour = tellsColour ? plainColour(value) : "";
     if (!colour.empty()) found.insert(colour);
   }
@@ -75,7 +75,7 @@ void checkFrames(const Fact& fact, const stage::ClipDocument& clip, std::vector<
   if (fact.frames && (is < fact.frames || (is > fact.frames && !fact.moreFrames)))
     faults.push_back(number(is) + " frames, not " + number(fact.frames) + (fact.moreFrames ? " or more" : ""));
   if (!fact.frames && fact.moves() && is == 1) faults.push_back("does not move");
-  if (!fact.frames && clip.bounds().width > wideFrom && is > mostWideFrames)
+  if (!fact.frames && clip.bounds().width > WIDE_FROM && is > MOST_WIDE_FRAMES)
     faults.push_back(number(is) + " frames of so wide a picture take too much memory");
 }
 

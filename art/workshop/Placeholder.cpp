@@ -5,8 +5,8 @@
 namespace workshop {
 namespace {
 
-constexpr int framesOfAMovingClip = 8;
-constexpr double silentFrom = 10;
+constexpr int FRAMES_OF_AMOVING_CLIP = 8;
+constexpr double SILENT_FROM = 10;
 
 struct Look {
   std::string_view label;
@@ -16,7 +16,7 @@ struct Look {
   int lower;
 };
 
-constexpr Look looks[] = {{"default_fra", "#F6B042", "#B8741A", "#3B2A1E", 0},
+constexpr Look LOOKS[] = {{"default_fra", "#F6B042", "#B8741A", "#3B2A1E", 0},
                           {"rollOver_fra", "#FFE79A", "#B8741A", "#3B2A1E", 0},
                           {"rollOver_Sel_fra", "#FFE79A", "#B8741A", "#3B2A1E", 0},
                           {"mouseDown_fra", "#F6B042", "#B8741A", "#3B2A1E", 4},
@@ -26,8 +26,8 @@ constexpr Look looks[] = {{"default_fra", "#F6B042", "#B8741A", "#3B2A1E", 0},
                           {"wrong_fra", "#B93A32", "#7A4E2A", "#FFFFFF", 0}};
 
 const Look& lookOf(std::string_view label) {
-  const auto found = std::find_if(std::begin(looks), std::end(looks), [&](auto& look) { return look.label == label; });
-  return found == std::end(looks) ? looks[0] : *found;
+  const auto found = std::find_if(std::begin(LOOKS), std::end(LOOKS), [&](auto& look) { return look.label == label; });
+  return found == std::end(LOOKS) ? LOOKS[0] : *found;
 }
 
 bool isLetter(char c, int (*kind)(int)) {
@@ -89,7 +89,7 @@ class Drawing {
   int countFrames() const {
     int frames = std::max<int>(fact_.frames, fact_.labels.size());
     for (const auto& label : fact_.labels) frames = std::max(frames, label.frame);
-    if (!frames && fact_.kind == "clip" && width_ <= 600) frames = framesOfAMovingClip;
+    if (!frames && fact_.kind == "clip" && width_ <= 600) frames = FRAMES_OF_AMOVING_CLIP;
     return std::max(frames, 1);
   }
 
@@ -183,7 +183,7 @@ std::string placeholderRecipe(const Fact& fact) {
   const double seconds = fact.seconds ? fact.seconds : 0.3;
   std::ostringstream recipe;
   recipe << "length " << seconds << "\n";
-  if (seconds >= silentFrom) return recipe.str();
+  if (seconds >= SILENT_FROM) return recipe.str();
   const double pitch = 330 + std::hash<std::string>{}(fact.name) % 12 * 30;
   recipe << "softer 6\ntone round pitch " << pitch << " ring " << std::min(0.3, seconds / 2) << "\n";
   return recipe.str();

@@ -7,8 +7,8 @@
 namespace workshop {
 namespace {
 
-constexpr double turn = 2 * std::numbers::pi;
-constexpr double fadeIn = 0.003, fadeOut = 0.02;
+constexpr double TURN = 2 * std::numbers::pi;
+constexpr double FADE_IN = 0.003, FADE_OUT = 0.02;
 
 // Second-order filter; the coefficients of the denominator stand last.
 struct Filter {
@@ -24,14 +24,14 @@ struct Filter {
 
 // The two filters of the standard loudness measure: the head lifts the high notes, the ear ignores the lowest.
 Filter headFilter() {
-  const double k = std::tan(std::numbers::pi * 1681.974451 / Samples::rate), q = 0.7071752370;
+  const double k = std::tan(std::numbers::pi * 1681.974451 / Samples::RATE), q = 0.7071752370;
   const double high = std::pow(10, 3.999843854 / 20), band = std::pow(high, 0.4996667742), a0 = 1 + k / q + k * k;
   return {(high + band * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - band * k / q + k * k) / a0,
           2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
 
 Filter lowCut() {
-  const double k = std::tan(std::numbers::pi * 38.13547088 / Samples::rate), q = 0.5003270373, a0 = 1 + k / q + k * k;
+  const double k = std::tan(std::numbers::pi * 38.13547088 / Samples::RATE), q = 0.5003270373, a0 = 1 + k / q + k * k;
   return {1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
 
@@ -44,7 +44,7 @@ struct Partial {
 };
 
 // The overtones of each tone: their pitch, level, and how much faster they fade.
-const std::map<std::string_view, std::vector<Partial>> overtones = {
+const std::map<std::string_view, std::vector<Partial>> OVERTONES = {
     {"sine", {{1, 1, 1}}},
     {"round", {{1, 1, 1}, {2, 0.25, 1.5}, {3, 0.1, 2}}},
     {"bell", {{1, 1, 1}, {2, 0.35, 1.4}, {3.01, 0.2, 2.2}, {4.17, 0.1, 3}}},
@@ -57,7 +57,7 @@ class Noise {
   double next(double pitch, double octaves) {
     state_ = state_ * 6364136223846793005u + 1442695040888963407u;
     const double white = double(std::int32_t(state_ >> 32)) / 2147483648.0;
-    const double f = 2 * std::sin(std::numbers::pi * std::min(pitch, Samples::rate / 7.0) / Samples::rate);
+    const double f = 2 * std::sin(std::numbers::pi * std::min(pitch, Samples::RATE / 7.0) / Samples::RATE);
     const double damping = std::clamp(octaves, 0.02, 1.4);
     low_ += f * band_;
     band_ += f * (white - low_ - damping * band_);
@@ -78,44 +78,44 @@ void put(std::ostream& out, T value) {
 
 Samples Samples::play(const SoundRecipe& recipe) {
   Samples samples;
-  samples.values_.resize(size_t(std::lround(recipe.length * rate)));
+  samples.values_.resize(size_t(std::lround(recipe.length * RATE)));
   for (const auto& layer : recipe.layers) samples.add(layer);
   if (recipe.echoDelay > 0) samples.echo(recipe.echoDelay, recipe.echoLevel);
   if (recipe.loops) samples.joinEnds();
   else samples.softenEnds();
-  if (samples.peak() > -120) samples.amplify(commonLoudness - recipe.softer - samples.loudness());
+  if (samples.peak() > -120) samples.amplify(COMMON_LOUDNESS - recipe.softer - samples.loudness());
   return samples;
 }
 
 void Samples::add(const SoundRecipe::Layer& layer) {
-  const size_t first = std::min(values_.size(), size_t(std::max(0.0, layer.at) * rate));
-  const double room = double(values_.size() - first) / rate;
+  const size_t first = std::min(values_.size(), size_t(std::max(0.0, layer.at) * RATE));
+  const double room = double(values_.size() - first) / RATE;
   const double length = layer.length > 0 ? std::min(layer.length, room) : room;
   const double release = std::min(0.02, length / 4);
-  const auto partials = overtones.find(layer.source);
+  const auto partials = OVERTONES.find(layer.source);
   Noise noise;
   double phase = 0;
-  for (size_t i = 0; i < size_t(length * rate); ++i) {
-    const double time = double(i) / rate;
-    const double bend = layer.vibratoDepth * std::sin(turn * layer.vibratoRate * time) / 12;
+  for (size_t i = 0; i < size_t(length * RATE); ++i) {
+    const double time = double(i) / RATE;
+    const double bend = layer.vibratoDepth * std::sin(TURN * layer.vibratoRate * time) / 12;
     const double pitch = layer.pitch * std::pow(layer.lastPitch / layer.pitch, time / length) * std::exp2(bend);
-    phase += turn * pitch / rate;
+    phase += TURN * pitch / RATE;
     double value = 0;
-    if (partials == overtones.end()) value = noise.next(pitch, layer.width);
+    if (partials == OVERTONES.end()) value = noise.next(pitch, layer.width);
     else
       for (const auto& partial : partials->second)
-        if (pitch * partial.pitch < rate / 2.5)
+        if (pitch * partial.pitch < RATE / 2.5)
           value += partial.level * std::sin(phase * partial.pitch) *
                    (layer.ring > 0 ? std::exp(-time * partial.fading / layer.ring) : 1);
-    if (partials == overtones.end() && layer.ring > 0) value *= std::exp(-time / layer.ring);
+    if (partials == OVERTONES.end() && layer.ring > 0) value *= std::exp(-time / layer.ring);
     const double swell = std::min({1.0, time / std::max(layer.attack, 1e-4), (length - time) / release});
-    const double tremolo = 1 - layer.tremoloDepth * (0.5 - 0.5 * std::cos(turn * layer.tremoloRate * time));
+    const double tremolo = 1 - layer.tremoloDepth * (0.5 - 0.5 * std::cos(TURN * layer.tremoloRate * time));
     values_[first + i] += float(value * layer.level * swell * tremolo);
   }
 }
 
 void Samples::echo(double delay, double level) {
-  const size_t distance = std::max<size_t>(1, size_t(delay * rate));
+  const size_t distance = std::max<size_t>(1, size_t(delay * RATE));
   for (size_t i = distance; i < values_.size(); ++i) values_[i] += float(std::min(level, 0.9)) * values_[i - distance];
 }
 
@@ -130,15 +130,15 @@ void Samples::joinEnds() {
 }
 
 void Samples::softenEnds() {
-  const size_t in = std::min(values_.size() / 4, size_t(fadeIn * rate));
-  const size_t out = std::min(values_.size() / 4, size_t(fadeOut * rate));
-  const auto curve = [](size_t i, size_t length) { return float(0.5 - 0.5 * std::cos(turn / 2 * i / length)); };
+  const size_t in = std::min(values_.size() / 4, size_t(FADE_IN * RATE));
+  const size_t out = std::min(values_.size() / 4, size_t(FADE_OUT * RATE));
+  const auto curve = [](size_t i, size_t length) { return float(0.5 - 0.5 * std::cos(TURN / 2 * i / length)); };
   for (size_t i = 0; i < in; ++i) values_[i] *= curve(i, in);
   for (size_t i = 0; i < out; ++i) values_[values_.size() - 1 - i] *= curve(i, out);
 }
 
 void Samples::amplify(double amount) {
-  const float factor = float(std::pow(10, std::min(amount, highestPeak - peak()) / 20));
+  const float factor = float(std::pow(10, std::min(amount, HIGHEST_PEAK - peak()) / 20));
   for (float& value : values_) value *= factor;
 }
 
@@ -155,14 +155,14 @@ double Samples::loudness() const {
     const double heard = cut(head(value));
     energy.push_back(energy.back() + heard * heard);
   }
-  const size_t window = rate / 5;
+  const size_t window = RATE / 5;
   double loudest = energy[std::min(window, energy.size() - 1)];
   for (size_t i = window; i < energy.size(); ++i) loudest = std::max(loudest, energy[i] - energy[i - window]);
   return -0.691 + 10 * std::log10(std::max(loudest / window, 1e-18));
 }
 
 double Samples::edge() const {
-  const size_t moment = std::min<size_t>(rate / 4000, values_.size());
+  const size_t moment = std::min<size_t>(RATE / 4000, values_.size());
   float highest = 0;
   for (size_t i = 0; i < moment; ++i)
     highest = std::max({highest, std::abs(values_[i]), std::abs(values_[values_.size() - 1 - i])});
@@ -174,7 +174,7 @@ void Samples::writeWav(const std::filesystem::path& file) const {
   const auto bytes = std::uint32_t(values_.size() * 2);
   out << "RIFF", put<std::uint32_t>(out, 36 + bytes), out << "WAVEfmt ";
   put<std::uint32_t>(out, 16), put<std::uint16_t>(out, 1), put<std::uint16_t>(out, 1);
-  put<std::uint32_t>(out, rate), put<std::uint32_t>(out, rate * 2), put<std::uint16_t>(out, 2), put<std::uint16_t>(out, 16);
+  put<std::uint32_t>(out, RATE), put<std::uint32_t>(out, RATE * 2), put<std::uint16_t>(out, 2), put<std::uint16_t>(out, 16);
   out << "data", put<std::uint32_t>(out, bytes);
   for (const float value : values_) put(out, std::int16_t(std::lround(std::clamp(value, -1.0f, 1.0f) * 32767)));
   if (!out.flush()) throw std::runtime_error("cannot write " + file.string());

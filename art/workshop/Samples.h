@@ -10,16 +10,16 @@ namespace workshop {
 // One channel of sound at 44,100 samples a second.
 class Samples {
  public:
-  static constexpr int rate = 44100;
-  static constexpr double commonLoudness = -24;  // dB, of the loudest fifth of a second
-  static constexpr double highestPeak = -2;      // dB
+  static constexpr int RATE = 44100;
+  static constexpr double COMMON_LOUDNESS = -24;  // dB, of the loudest fifth of a second
+  static constexpr double HIGHEST_PEAK = -2;      // dB
 
   // Plays the recipe at the common loudness, with soft ends.
   static Samples play(const SoundRecipe& recipe);
   static Samples readWav(const std::filesystem::path& file);
   void writeWav(const std::filesystem::path& file) const;
 
-  double seconds() const { return double(values_.size()) / rate; }
+  double seconds() const { return double(values_.size()) / RATE; }
   // As the ear takes it: the standard weighting of the pitches, over the loudest fifth of a second.
   double loudness() const;
   double peak() const;

@@ -8,8 +8,8 @@
 namespace workshop {
 namespace {
 
-constexpr double loudnessTolerance = 0.5;  // dB
-constexpr double loudestEdge = -40;        // dB
+constexpr double LOUDNESS_TOLERANCE = 0.5;  // dB
+constexpr double LOUDEST_EDGE = -40;        // dB
 
 std::string decibels(const std::string& what, double is) {
   std::ostringstream text;
@@ -31,10 +31,10 @@ std::vector<std::string> faultsOfSound(const Fact& fact, const std::filesystem::
   if (std::abs(sound.seconds() - fact.seconds) > tolerance)
     faults.push_back("lasts " + std::to_string(sound.seconds()) + " s, not " + std::to_string(fact.seconds));
   if (recipe.layers.empty()) return faults;
-  const double wanted = Samples::commonLoudness - recipe.softer;
-  if (std::abs(sound.loudness() - wanted) > loudnessTolerance) faults.push_back(decibels("loudness", sound.loudness()));
-  if (sound.peak() > Samples::highestPeak + 0.01) faults.push_back(decibels("peak", sound.peak()));
-  if (!recipe.loops && sound.edge() > loudestEdge) faults.push_back(decibels("hard start or end", sound.edge()));
+  const double wanted = Samples::COMMON_LOUDNESS - recipe.softer;
+  if (std::abs(sound.loudness() - wanted) > LOUDNESS_TOLERANCE) faults.push_back(decibels("loudness", sound.loudness()));
+  if (sound.peak() > Samples::HIGHEST_PEAK + 0.01) faults.push_back(decibels("peak", sound.peak()));
+  if (!recipe.loops && sound.edge() > LOUDEST_EDGE) faults.push_back(decibels("hard start or end", sound.edge()));
   return faults;
 }
 

@@ -6,8 +6,8 @@
 namespace workshop {
 namespace {
 
-constexpr std::string_view sources[] = {"sine", "round", "bell", "wood", "buzz", "noise"};
-constexpr double longest = 120;
+constexpr std::string_view SOURCES[] = {"sine", "round", "bell", "wood", "buzz", "noise"};
+constexpr double LONGEST = 120;
 
 struct Words {
   std::istringstream text;
@@ -56,7 +56,7 @@ SoundRecipe::Layer readLayer(Words& words) {
       {"tremolo", {&Layer::tremoloRate, &Layer::tremoloDepth}}};
   Layer layer;
   words.text >> layer.source;
-  if (std::find(std::begin(sources), std::end(sources), layer.source) == std::end(sources)) words.fail("no such tone");
+  if (std::find(std::begin(SOURCES), std::end(SOURCES), layer.source) == std::end(SOURCES)) words.fail("no such tone");
   for (std::string name; words.text >> name;) {
     if (name == "pitch") {
       layer.pitch = layer.lastPitch = words.pitch();
@@ -86,7 +86,7 @@ SoundRecipe::SoundRecipe(const std::string& text) {
     else if (first == "tone") layers.push_back(readLayer(words));
     else words.fail("unknown word " + first);
   }
-  if (!(length > 0 && length <= longest)) throw std::runtime_error("the recipe's length is missing or too great");
+  if (!(length > 0 && length <= LONGEST)) throw std::runtime_error("the recipe's length is missing or too great");
 }
 
 }  // namespace workshop

@@ -1,5 +1,7 @@
 #include "stage/Runtime.h"
 
+#include <filesystem>
+
 #include "stage/display/Snapshot.h"
 
 namespace stage {
@@ -13,12 +15,21 @@ Ref<Stage> stageFor(const StartOptions& options) {
   return make<Stage>(std::min(options.screenWidth, options.screenHeight * 5 / 3), options.screenHeight);
 }
 
+std::string dataFolderFor(const StartOptions& options) {
+  if (!options.dataFolder.empty()) return options.dataFolder;
+  std::error_code unknown;
+  auto folder = std::filesystem::read_symlink("/proc/self/exe", unknown).parent_path();
+  while (folder.has_relative_path() && !std::filesystem::exists(folder / "data/library")) folder = folder.parent_path();
+  return (folder / "data").string();
+}
+
 }  // namespace
 
 Runtime::Runtime(const StartOptions& options)
     : options_(options),
       clock_(options.drivenClock),
       random_(options.seed.value_or(std::random_device{}())),
+      library_(dataFolderFor(options)),
       application_(make<Application>()),
       stage_(stageFor(options)),
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },

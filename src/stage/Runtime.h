@@ -6,6 +6,7 @@
 #include "stage/device/Application.h"
 #include "stage/display/Frames.h"
 #include "stage/display/Stage.h"
+#include "stage/library/Library.h"
 #include "stage/time/Clock.h"
 #include "stage/time/Inbox.h"
 #include "stage/time/Loop.h"
@@ -54,6 +55,7 @@ class Runtime : public Service<Runtime> {
   Timers timers_;
   Tweens tweens_;
   Frames frames_;
+  Library library_;
   Ref<Application> application_;
   Ref<Stage> stage_;
   Loop loop_;

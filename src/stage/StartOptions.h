@@ -27,6 +27,8 @@ struct StartOptions {
   // The same seed gives the same run.
   std::optional<std::uint64_t> seed;
 
+  // Holds the art and the fonts; empty: "data" beside the program or in a folder above it.
+  std::string dataFolder;
   // The app's own folder; empty: the user's usual place.
   std::string storageFolder;
   // The mouse counts as a finger.

@@ -10,19 +10,19 @@
 namespace stage {
 namespace {
 
-constexpr size_t mostBytes = 8 << 20;
-constexpr int mostElements = 50'000;
-constexpr int deepestNesting = 24;
-constexpr int mostFrames = 1000;
-constexpr double longestSide = 8192;
-constexpr double largestArea = 16e6;
+constexpr size_t MOST_BYTES = 8 << 20;
+constexpr int MOST_ELEMENTS = 50'000;
+constexpr int DEEPEST_NESTING = 24;
+constexpr int MOST_FRAMES = 1000;
+constexpr double LONGEST_SIDE = 8192;
+constexpr double LARGEST_AREA = 16e6;
 
 // Everything a picture is drawn with. Nothing in it reaches outside the document or costs more than it shows.
-const std::set<std::string_view> drawingElements = {
+const std::set<std::string_view> DRAWING_ELEMENTS = {
     "svg",  "g",      "defs",    "path",  "rect",           "circle",         "ellipse", "line",     "polyline", "polygon",
     "text", "tspan",  "use",     "stop",  "linearGradient", "radialGradient", "mask",    "clipPath", "pattern",  "symbol",
     "style"};
-const std::set<std::string_view> wordsAboutTheDrawing = {"title", "desc", "metadata"};
+const std::set<std::string_view> WORDS_ABOUT_THE_DRAWING = {"title", "desc", "metadata"};
 
 [[noreturn]] void fail(const std::string& what) {
   throw std::runtime_error(what);
@@ -31,8 +31,8 @@ const std::set<std::string_view> wordsAboutTheDrawing = {"title", "desc", "metad
 struct SizeCheck : pugi::xml_tree_walker {
   int elements = 0;
   bool for_each(pugi::xml_node&) override {
-    if (++elements > 2 * mostElements) fail("the document has too many elements");
-    if (depth() > deepestNesting) fail("the document nests too deep");
+    if (++elements > 2 * MOST_ELEMENTS) fail("the document has too many elements");
+    if (depth() > DEEPEST_NESTING) fail("the document nests too deep");
     return true;
   }
 };
@@ -43,8 +43,8 @@ class DrawnElements {
   explicit DrawnElements(const pugi::xml_node& root) { collect(root); }
 
   int countIn(const pugi::xml_node& node) {
-    const auto [entry, isNew] = counts_.try_emplace(node.hash_value(), pending);
-    if (!isNew && entry->second == pending) fail("an element uses itself");
+    const auto [entry, isNew] = counts_.try_emplace(node.hash_value(), PENDING);
+    if (!isNew && entry->second == PENDING) fail("an element uses itself");
     if (!isNew) return entry->second;
     int count = 1;
     for (const auto& child : node.children()) add(count, countIn(child));
@@ -53,7 +53,7 @@ class DrawnElements {
   }
 
  private:
-  static constexpr int pending = -1;
+  static constexpr int PENDING = -1;
 
   void collect(const pugi::xml_node& node) {
     if (const auto id = node.attribute("id")) named_.try_emplace(id.value(), node);
@@ -70,7 +70,7 @@ class DrawnElements {
 
   static void add(int& count, int more) {
     count += more;
-    if (count > mostElements) fail("the document draws too many elements");
+    if (count > MOST_ELEMENTS) fail("the document draws too many elements");
   }
 
   std::unordered_map<size_t, int> counts_;
@@ -90,10 +90,10 @@ void checkElements(pugi::xml_node parent) {
   for (auto child = parent.first_child(); child;) {
     const auto next = child.next_sibling();
     const std::string_view name = child.name();
-    if (name.find(':') != name.npos || wordsAboutTheDrawing.contains(name)) {
+    if (name.find(':') != name.npos || WORDS_ABOUT_THE_DRAWING.contains(name)) {
       parent.remove_child(child);
     } else if (child.type() == pugi::node_element) {
-      if (!drawingElements.contains(name)) fail("<" + std::string(name) + "> is not part of a clip");
+      if (!DRAWING_ELEMENTS.contains(name)) fail("<" + std::string(name) + "> is not part of a clip");
       checkAttributes(child);
       checkElements(child);
     }
@@ -104,7 +104,7 @@ void checkElements(pugi::xml_node parent) {
 int readCount(const pugi::xml_attribute& frames) {
   if (!frames) return 1;
   const int count = frames.as_int();
-  if (count < 1 || count > mostFrames) fail("data-frames is no number of frames: " + std::string(frames.value()));
+  if (count < 1 || count > MOST_FRAMES) fail("data-frames is no number of frames: " + std::string(frames.value()));
   return count;
 }
 
@@ -115,9 +115,9 @@ Rectangle readBounds(const char* viewBox) {
   std::istringstream numbers(text);
   numbers.imbue(std::locale::classic());
   if (!(numbers >> box.x >> box.y >> box.width >> box.height)) fail("the viewBox needs four numbers");
-  const bool placed = std::abs(box.x) <= longestSide && std::abs(box.y) <= longestSide;
-  const bool sized = box.width > 0 && box.height > 0 && box.width <= longestSide && box.height <= longestSide;
-  if (!placed || !sized || box.width * box.height > largestArea) fail("the viewBox is empty or too large");
+  const bool placed = std::abs(box.x) <= LONGEST_SIDE && std::abs(box.y) <= LONGEST_SIDE;
+  const bool sized = box.width > 0 && box.height > 0 && box.width <= LONGEST_SIDE && box.height <= LONGEST_SIDE;
+  if (!placed || !sized || box.width * box.height > LARGEST_AREA) fail("the viewBox is empty or too large");
   return box;
 }
 
@@ -156,7 +156,7 @@ void unrefHandle(RsvgHandle* handle) {
 }  // namespace
 
 ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle) {
-  if (svg.size() > mostBytes) fail("the document is too large");
+  if (svg.size() > MOST_BYTES) fail("the document is too large");
   pugi::xml_document document;
   const auto parsed = document.load_buffer(svg.data(), svg.size(), pugi::parse_default | pugi::parse_ws_pcdata);
   if (!parsed) fail("no XML: " + std::string(parsed.description()) + " at byte " + std::to_string(parsed.offset));

@@ -7,7 +7,7 @@
 namespace stage {
 namespace {
 
-constexpr double largestNumber = 1e5;
+constexpr double LARGEST_NUMBER = 1e5;
 
 [[noreturn]] void fail(const std::string& what, std::string_view text) {
   throw std::runtime_error(what + " \"" + std::string(text.substr(0, 60)) + "\"");
@@ -34,7 +34,7 @@ std::vector<double> readNumbers(std::string_view text) {
     double number = 0;
     const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), number);
     const bool whole = error == std::errc{} && end == word.data() + word.size();
-    if (!whole || !(std::abs(number) <= largestNumber)) fail("not a number that can be used:", word);
+    if (!whole || !(std::abs(number) <= LARGEST_NUMBER)) fail("not a number that can be used:", word);
     numbers.push_back(number);
   }
   return numbers;

@@ -11,19 +11,21 @@ namespace stage {
 
 namespace {
 
-constexpr std::string_view packages = "assets.";
+constexpr std::string_view PACKAGES = "assets.";
 
 }  // namespace
 
-Library::Library(const std::string& dataFolder) {
-  const fs::path art = fs::path(dataFolder) / "library";
-  FcConfigAppFontAddDir(nullptr, reinterpret_cast<const FcChar8*>((fs::path(dataFolder) / "fonts").c_str()));
+void Library::read() {
+  isRead_ = true;
+  const fs::path art = fs::path(dataFolder_) / "library";
+  // Pictures that hold words find the app's faces by their family names.
+  FcConfigAppFontAddDir(nullptr, reinterpret_cast<const FcChar8*>((fs::path(dataFolder_) / "fonts").c_str()));
   std::error_code absent;
   for (const auto& entry : fs::recursive_directory_iterator(art, absent)) {
     if (!entry.is_regular_file()) continue;
     const fs::path place = entry.path().lexically_relative(art).parent_path();
     const bool ofPackage = place.has_parent_path();
-    const std::string package = ofPackage ? std::string(packages) + place.filename().string() + "." : "";
+    const std::string package = ofPackage ? std::string(PACKAGES) + place.filename().string() + "." : "";
     add(package + entry.path().stem().string(), entry.path().string());
   }
 }
@@ -33,10 +35,11 @@ void Library::add(const std::string& name, const std::string& path) {
     std::cerr << "two library classes are called " << name << std::endl;
 }
 
-Ref<LibraryClass> Library::find(std::string_view name) const {
+Ref<LibraryClass> Library::find(std::string_view name) {
+  if (!isRead_) read();
   auto found = classes_.find(std::string(name));
-  if (found == classes_.end() && name.starts_with(packages)) {
-    const auto dot = name.find('.', packages.size());
+  if (found == classes_.end() && name.starts_with(PACKAGES)) {
+    const auto dot = name.find('.', PACKAGES.size());
     if (dot != name.npos) found = classes_.find(std::string(name.substr(dot + 1)));
   }
   if (found != classes_.end()) return found->second;

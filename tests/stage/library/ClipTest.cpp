@@ -26,32 +26,32 @@ class ClipTest : public testing::Test {
   Frames frames;
 };
 
-constexpr std::uint32_t red = 0xFF0000, none = 0;
-const std::string block = "<rect width='20' height='20' fill='#F00'/></g>";
+constexpr std::uint32_t RED = 0xFF0000, NONE = 0;
+const std::string BLOCK = "<rect width='20' height='20' fill='#F00'/></g>";
 
 TEST_F(ClipTest, GroupsStandOnlyInTheirFramesAlsoOnTheWayBack) {
-  auto shown = clip("viewBox='0 0 100 100' data-frames='4'", "<g data-show='1 3-4'>" + block);
-  for (const int frame : {1, 2, 3, 2, 4, 1}) EXPECT_EQ(colourAt(*shown, frame, 10, 10), frame == 2 ? none : red) << frame;
+  auto shown = clip("viewBox='0 0 100 100' data-frames='4'", "<g data-show='1 3-4'>" + BLOCK);
+  for (const int frame : {1, 2, 3, 2, 4, 1}) EXPECT_EQ(colourAt(*shown, frame, 10, 10), frame == 2 ? NONE : RED) << frame;
 }
 
 TEST_F(ClipTest, KeysMoveTurnAndGrowGroupsInStraightLines) {
-  auto moved = clip("viewBox='0 0 100 100' data-frames='5'", "<g data-keys='1 translate(0 0); 5 translate(80 40)'>" + block);
-  EXPECT_EQ(colourAt(*moved, 3, 50, 30), red);
-  EXPECT_EQ(colourAt(*moved, 3, 30, 30), none);
+  auto moved = clip("viewBox='0 0 100 100' data-frames='5'", "<g data-keys='1 translate(0 0); 5 translate(80 40)'>" + BLOCK);
+  EXPECT_EQ(colourAt(*moved, 3, 50, 30), RED);
+  EXPECT_EQ(colourAt(*moved, 3, 30, 30), NONE);
 
   auto turned = clip("viewBox='0 0 100 100' data-frames='3'",
-                     "<g data-pivot='20 20' data-keys='1 rotate(0); 3 rotate(180) scale(2)'>" + block);
-  EXPECT_EQ(colourAt(*turned, 3, 55, 55), red);
-  EXPECT_EQ(colourAt(*turned, 3, 10, 10), none);
+                     "<g data-pivot='20 20' data-keys='1 rotate(0); 3 rotate(180) scale(2)'>" + BLOCK);
+  EXPECT_EQ(colourAt(*turned, 3, 55, 55), RED);
+  EXPECT_EQ(colourAt(*turned, 3, 10, 10), NONE);
 
   auto nested = clip("viewBox='0 0 100 100' data-frames='2'",
-                     "<g data-keys='2 translate(30 0)'><g data-keys='2 translate(0 50)'>" + block + "</g>");
-  EXPECT_EQ(colourAt(*nested, 2, 40, 60), red);
+                     "<g data-keys='2 translate(30 0)'><g data-keys='2 translate(0 50)'>" + BLOCK + "</g>");
+  EXPECT_EQ(colourAt(*nested, 2, 40, 60), RED);
 }
 
 TEST_F(ClipTest, TheViewBoxIsTheBoundsOfEveryFrameAndTellsTheOrigin) {
   auto bird = clip("viewBox='-24 -10 248 160' data-frames='12' data-labels='idle@1 cheer@7' width='5mm'",
-                   "<g data-keys='12 translate(500 0)'>" + block);
+                   "<g data-keys='12 translate(500 0)'>" + BLOCK);
   for (const int frame : {1, 12}) {
     bird->goToFrame(frame);
     EXPECT_EQ(bird->localBounds(), (Rectangle{-24, -10, 248, 160}));
