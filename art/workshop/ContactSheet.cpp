@@ -34,7 +34,8 @@ ContactSheet::~ContactSheet() {
 int ContactSheet::finish() {
   if (!page_) return pages_;
   const auto path = folder_ / ("page-" + std::to_string(pages_) + ".png");
-  auto* used = cairo_surface_create_for_rectangle(cairo_get_target(page_), 0, 0, PAGE_WIDTH, std::min(y_, PAGE_HEIGHT));
+  auto* used = cairo_surface_create_for_rectangle(cairo_get_target(page_), 0, 0, PAGE_WIDTH,
+                                                  std::min(y_, PAGE_HEIGHT));
   if (cairo_surface_write_to_png(used, path.c_str()) != CAIRO_STATUS_SUCCESS)
     throw std::runtime_error("the page cannot be written: " + path.string());
   cairo_surface_destroy(used);
@@ -69,7 +70,8 @@ void ContactSheet::addFault(const std::string& name, const std::string& fault) {
   y_ += 2 * LINE_HEIGHT;
 }
 
-void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double scale, unsigned ground) {
+void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double scale,
+                          unsigned ground) {
   const auto& bounds = clip.bounds();
   const double step = std::max(bounds.width * scale, 40.0) + GAP;
   for (int frame = firstFrame; frame <= lastFrame; ++frame) {
@@ -97,8 +99,8 @@ void ContactSheet::add(const std::string& name, stage::ClipDocument& clip) {
 
   makeRoom(rowHeight + LINE_HEIGHT);
   char facts[200];
-  snprintf(facts, sizeof facts, "  %gx%g, origin (%g, %g), %d frames, shown at %.2f", bounds.width, bounds.height,
-           0 - bounds.x, 0 - bounds.y, clip.frameCount(), scale);
+  snprintf(facts, sizeof facts, "  %gx%g, origin (%g, %g), %d frames, shown at %.2f", bounds.width,
+           bounds.height, 0 - bounds.x, 0 - bounds.y, clip.frameCount(), scale);
   write(MARGIN, y_ + 12, name + facts, 0xFFFFFF);
   y_ += LINE_HEIGHT;
   for (int first = 1; first <= clip.frameCount(); first += perRow) {

@@ -46,7 +46,8 @@ void DataFolder::addSound(const Fact& fact) {
   const fs::path target = data_ / "library" / (fact.file().string() + ".wav");
   fs::create_directories(target.parent_path());
   try {
-    Samples::play(SoundRecipe(fs::exists(recipe) ? textOf(recipe) : placeholderRecipe(fact))).writeWav(target);
+    Samples::play(SoundRecipe(fs::exists(recipe) ? textOf(recipe) : placeholderRecipe(fact)))
+        .writeWav(target);
   } catch (const std::exception& fault) {
     throw std::runtime_error(recipe.string() + ": " + fault.what());
   }
@@ -64,7 +65,8 @@ void DataFolder::addFonts() {
     if (name == "name") continue;
     const auto again = fs::copy_options::overwrite_existing;
     fs::copy_file(source, fonts / source.filename(), again);
-    fs::copy_file(fs::path("/usr/share/doc") / package / "copyright", fonts / "licences" / (package + ".txt"), again);
+    fs::copy_file(fs::path("/usr/share/doc") / package / "copyright", fonts / "licences" / (package + ".txt"),
+                  again);
   }
 }
 

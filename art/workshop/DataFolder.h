@@ -6,8 +6,8 @@
 
 namespace workshop {
 
-// The folder that the app reads its art from: library/ with a picture or sound for every class, drawn or standing
-// in, and fonts/ with their licences.
+// The folder that the app reads its art from: library/ with a picture or sound for every class, drawn or
+// standing in, and fonts/ with their licences.
 class DataFolder {
  public:
   DataFolder(std::filesystem::path art, std::filesystem::path data);

@@ -39,9 +39,7 @@ bool Fact::isPicture() const {
   return kind == "sprite" || kind == "clip" || kind == "button" || kind == "bitmap";
 }
 
-std::filesystem::path Fact::file() const {
-  return std::filesystem::path(folder) / package / name;
-}
+std::filesystem::path Fact::file() const { return std::filesystem::path(folder) / package / name; }
 
 std::pair<double, double> Fact::originIn(double pictureWidth, double pictureHeight) const {
   if (origin == "middle") return {pictureWidth / 2, pictureHeight / 2};

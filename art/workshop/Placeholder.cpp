@@ -26,12 +26,19 @@ constexpr Look LOOKS[] = {{"default_fra", "#F6B042", "#B8741A", "#3B2A1E", 0},
                           {"wrong_fra", "#B93A32", "#7A4E2A", "#FFFFFF", 0}};
 
 const Look& lookOf(std::string_view label) {
-  const auto found = std::find_if(std::begin(LOOKS), std::end(LOOKS), [&](auto& look) { return look.label == label; });
+  const auto found =
+      std::find_if(std::begin(LOOKS), std::end(LOOKS), [&](auto& look) { return look.label == label; });
   return found == std::end(LOOKS) ? LOOKS[0] : *found;
 }
 
-bool isLetter(char c, int (*kind)(int)) {
-  return kind(static_cast<unsigned char>(c)) != 0;
+bool isLetter(char c, int (*kind)(int)) { return kind(static_cast<unsigned char>(c)) != 0; }
+
+// Whether a new word begins there: "taskList", "TMList", "Year7".
+bool wordBegins(const std::string& name, size_t at) {
+  const bool afterSmall = isLetter(name[at], std::isupper) && isLetter(name[at - 1], std::islower);
+  const bool beforeSmall = isLetter(name[at], std::isupper) && isLetter(name[at + 1], std::islower);
+  return afterSmall || beforeSmall ||
+         (isLetter(name[at], std::isdigit) && isLetter(name[at - 1], std::isalpha));
 }
 
 // "TrophyComponent.Year7Btn" as "Year 7".
@@ -41,9 +48,7 @@ std::string wordsOf(std::string name) {
     if (name.size() > end.size() && name.ends_with(end)) name.resize(name.size() - end.size());
   std::string words;
   for (size_t i = 0; i < name.size(); ++i) {
-    const bool begins = i && ((isLetter(name[i], std::isupper) && isLetter(name[i - 1], std::islower)) ||
-                              (isLetter(name[i], std::isdigit) && isLetter(name[i - 1], std::isalpha)));
-    if (begins) words += ' ';
+    if (i && name[i - 1] != '_' && wordBegins(name, i)) words += ' ';
     words += name[i] == '_' ? ' ' : name[i];
   }
   return words;
@@ -75,8 +80,8 @@ class Drawing {
     else if (fact_.kind == "button") drawButton();
     else drawPanel();
     std::ostringstream svg;
-    svg << "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"" << 0 - x << ' ' << 0 - y << ' ' << width_ << ' '
-        << height_ << '"';
+    svg << "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"" << 0 - x << ' ' << 0 - y << ' ' << width_
+        << ' ' << height_ << '"';
     if (frames_ > 1) svg << " data-frames=\"" << frames_ << '"';
     if (!fact_.labels.empty()) svg << " data-labels=\"" << labels() << '"';
     svg << "><g transform=\"translate(" << 0 - x << ' ' << 0 - y << ")\">" << body_.str() << "</g></svg>\n";
@@ -113,8 +118,9 @@ class Drawing {
   void write(const std::string& words, double x, double y, double room, double tallest, const char* colour) {
     const double size = std::min(tallest, room / (0.6 * std::max<size_t>(words.size(), 2)));
     if (size < 4) return;
-    body_ << "<text x=\"" << x << "\" y=\"" << y + 0.35 * size << "\" font-family=\"Andika\" font-weight=\"bold\" font-size=\""
-          << size << "\" text-anchor=\"middle\" fill=\"" << colour << "\">" << escaped(words) << "</text>";
+    body_ << "<text x=\"" << x << "\" y=\"" << y + 0.35 * size
+          << "\" font-family=\"Andika\" font-weight=\"bold\" font-size=\"" << size
+          << "\" text-anchor=\"middle\" fill=\"" << colour << "\">" << escaped(words) << "</text>";
   }
 
   void drawScene() {
@@ -135,7 +141,8 @@ class Drawing {
       }
       rectangle(0, lower, width_, height_ - lower, corner, look.lip);
       rectangle(0, lower, width_, height_ - lip, corner, look.plate);
-      write(captionOf(fact_), width_ / 2, (height_ - lip) / 2 + lower, width_ * 0.86, height_ * 0.4, look.ink);
+      write(captionOf(fact_), width_ / 2, (height_ - lip) / 2 + lower, width_ * 0.86, height_ * 0.4,
+            look.ink);
       if (frames_ > 1) body_ << "</g>";
     }
   }
@@ -144,10 +151,11 @@ class Drawing {
     const double shorter = std::min(width_, height_), rim = std::min(3.0, shorter / 12);
     const double corner = std::min(24.0, shorter / 5);
     rectangle(0, 0, width_, height_, corner, fact_.kind == "clip" ? "#4FA9D8" : "#DDBB82");
-    rectangle(rim, rim, width_ - 2 * rim, height_ - 2 * rim, corner - rim, fact_.kind == "clip" ? "#D9F1FB" : "#FFF6E3");
+    rectangle(rim, rim, width_ - 2 * rim, height_ - 2 * rim, corner - rim,
+              fact_.kind == "clip" ? "#D9F1FB" : "#FFF6E3");
     const bool isLarge = height_ > 120;
-    write(captionOf(fact_), width_ / 2, isLarge ? 24 : height_ * 0.4, width_ * 0.86, std::min(20.0, height_ * 0.4),
-          "#3B2A1E");
+    write(captionOf(fact_), width_ / 2, isLarge ? 24 : height_ * 0.4, width_ * 0.86,
+          std::min(20.0, height_ * 0.4), "#3B2A1E");
     if (frames_ > 1) drawFrameMarks();
   }
 
@@ -156,7 +164,8 @@ class Drawing {
     const double size = std::min({width_, height_, 60.0}) * 0.3, y = height_ - size;
     if (!fact_.frames || frames_ > 20) {
       body_ << "<g data-keys=\"1 translate(0 0); " << frames_ << " translate(" << width_ - 2 * size
-            << " 0)\"><circle cx=\"" << size << "\" cy=\"" << y << "\" r=\"" << size / 2 << "\" fill=\"#F2765B\"/></g>";
+            << " 0)\"><circle cx=\"" << size << "\" cy=\"" << y << "\" r=\"" << size / 2
+            << "\" fill=\"#F2765B\"/></g>";
       return;
     }
     for (int frame = 1; frame <= frames_; ++frame) {
@@ -175,9 +184,7 @@ class Drawing {
 
 }  // namespace
 
-std::string placeholderPicture(const Fact& fact) {
-  return Drawing(fact).text();
-}
+std::string placeholderPicture(const Fact& fact) { return Drawing(fact).text(); }
 
 std::string placeholderRecipe(const Fact& fact) {
   const double seconds = fact.seconds ? fact.seconds : 0.3;

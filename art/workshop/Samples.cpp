@@ -22,22 +22,23 @@ struct Filter {
   }
 };
 
-// The two filters of the standard loudness measure: the head lifts the high notes, the ear ignores the lowest.
+// The two filters of the standard loudness measure: the head lifts the high notes, the ear ignores the
+// lowest.
 Filter headFilter() {
   const double k = std::tan(std::numbers::pi * 1681.974451 / Samples::RATE), q = 0.7071752370;
-  const double high = std::pow(10, 3.999843854 / 20), band = std::pow(high, 0.4996667742), a0 = 1 + k / q + k * k;
+  const double high = std::pow(10, 3.999843854 / 20), band = std::pow(high, 0.4996667742),
+               a0 = 1 + k / q + k * k;
   return {(high + band * k / q + k * k) / a0, 2 * (k * k - high) / a0, (high - band * k / q + k * k) / a0,
           2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
 
 Filter lowCut() {
-  const double k = std::tan(std::numbers::pi * 38.13547088 / Samples::RATE), q = 0.5003270373, a0 = 1 + k / q + k * k;
+  const double k = std::tan(std::numbers::pi * 38.13547088 / Samples::RATE), q = 0.5003270373,
+               a0 = 1 + k / q + k * k;
   return {1, -2, 1, 2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0};
 }
 
-double decibels(double amplitude) {
-  return 20 * std::log10(std::max(amplitude, 1e-9));
-}
+double decibels(double amplitude) { return 20 * std::log10(std::max(amplitude, 1e-9)); }
 
 struct Partial {
   double pitch, level, fading;
@@ -98,7 +99,8 @@ void Samples::add(const SoundRecipe::Layer& layer) {
   for (size_t i = 0; i < size_t(length * RATE); ++i) {
     const double time = double(i) / RATE;
     const double bend = layer.vibratoDepth * std::sin(TURN * layer.vibratoRate * time) / 12;
-    const double pitch = layer.pitch * std::pow(layer.lastPitch / layer.pitch, time / length) * std::exp2(bend);
+    const double pitch =
+        layer.pitch * std::pow(layer.lastPitch / layer.pitch, time / length) * std::exp2(bend);
     phase += TURN * pitch / RATE;
     double value = 0;
     if (partials == OVERTONES.end()) value = noise.next(pitch, layer.width);
@@ -116,7 +118,8 @@ void Samples::add(const SoundRecipe::Layer& layer) {
 
 void Samples::echo(double delay, double level) {
   const size_t distance = std::max<size_t>(1, size_t(delay * RATE));
-  for (size_t i = distance; i < values_.size(); ++i) values_[i] += float(std::min(level, 0.9)) * values_[i - distance];
+  for (size_t i = distance; i < values_.size(); ++i)
+    values_[i] += float(std::min(level, 0.9)) * values_[i - distance];
 }
 
 // The last eighth fades into what the beginning would have followed, so that the loop has no seam.
@@ -132,7 +135,9 @@ void Samples::joinEnds() {
 void Samples::softenEnds() {
   const size_t in = std::min(values_.size() / 4, size_t(FADE_IN * RATE));
   const size_t out = std::min(values_.size() / 4, size_t(FADE_OUT * RATE));
-  const auto curve = [](size_t i, size_t length) { return float(0.5 - 0.5 * std::cos(TURN / 2 * i / length)); };
+  const auto curve = [](size_t i, size_t length) {
+    return float(0.5 - 0.5 * std::cos(TURN / 2 * i / length));
+  };
   for (size_t i = 0; i < in; ++i) values_[i] *= curve(i, in);
   for (size_t i = 0; i < out; ++i) values_[values_.size() - 1 - i] *= curve(i, out);
 }
@@ -174,9 +179,11 @@ void Samples::writeWav(const std::filesystem::path& file) const {
   const auto bytes = std::uint32_t(values_.size() * 2);
   out << "RIFF", put<std::uint32_t>(out, 36 + bytes), out << "WAVEfmt ";
   put<std::uint32_t>(out, 16), put<std::uint16_t>(out, 1), put<std::uint16_t>(out, 1);
-  put<std::uint32_t>(out, RATE), put<std::uint32_t>(out, RATE * 2), put<std::uint16_t>(out, 2), put<std::uint16_t>(out, 16);
+  put<std::uint32_t>(out, RATE), put<std::uint32_t>(out, RATE * 2), put<std::uint16_t>(out, 2),
+      put<std::uint16_t>(out, 16);
   out << "data", put<std::uint32_t>(out, bytes);
-  for (const float value : values_) put(out, std::int16_t(std::lround(std::clamp(value, -1.0f, 1.0f) * 32767)));
+  for (const float value : values_)
+    put(out, std::int16_t(std::lround(std::clamp(value, -1.0f, 1.0f) * 32767)));
   if (!out.flush()) throw std::runtime_error("cannot write " + file.string());
 }
 

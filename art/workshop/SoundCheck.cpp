@@ -32,9 +32,11 @@ std::vector<std::string> faultsOfSound(const Fact& fact, const std::filesystem::
     faults.push_back("lasts " + std::to_string(sound.seconds()) + " s, not " + std::to_string(fact.seconds));
   if (recipe.layers.empty()) return faults;
   const double wanted = Samples::COMMON_LOUDNESS - recipe.softer;
-  if (std::abs(sound.loudness() - wanted) > LOUDNESS_TOLERANCE) faults.push_back(decibels("loudness", sound.loudness()));
+  if (std::abs(sound.loudness() - wanted) > LOUDNESS_TOLERANCE)
+    faults.push_back(decibels("loudness", sound.loudness()));
   if (sound.peak() > Samples::HIGHEST_PEAK + 0.01) faults.push_back(decibels("peak", sound.peak()));
-  if (!recipe.loops && sound.edge() > LOUDEST_EDGE) faults.push_back(decibels("hard start or end", sound.edge()));
+  if (!recipe.loops && sound.edge() > LOUDEST_EDGE)
+    faults.push_back(decibels("hard start or end", sound.edge()));
   return faults;
 }
 

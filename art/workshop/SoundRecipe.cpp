@@ -31,7 +31,8 @@ struct Words {
     text >> note;
     constexpr std::string_view names = "C D EF G A B";
     const auto step = names.find(note[0]);
-    if (step == names.npos || !std::isdigit(static_cast<unsigned char>(note.back()))) fail("no note: " + note);
+    if (step == names.npos || !std::isdigit(static_cast<unsigned char>(note.back())))
+      fail("no note: " + note);
     const int sharp = note.size() == 3 && note[1] == '#';
     return 440 * std::pow(2, (int(step) + sharp - 9 + 12 * (note.back() - '4')) / 12.0);
   }
@@ -49,14 +50,18 @@ struct Words {
 SoundRecipe::Layer readLayer(Words& words) {
   using Layer = SoundRecipe::Layer;
   static const std::map<std::string, std::vector<double Layer::*>> values = {
-      {"at", {&Layer::at}},         {"for", {&Layer::length}},
-      {"level", {&Layer::level}},   {"attack", {&Layer::attack}},
-      {"ring", {&Layer::ring}},     {"width", {&Layer::width}},
+      {"at", {&Layer::at}},
+      {"for", {&Layer::length}},
+      {"level", {&Layer::level}},
+      {"attack", {&Layer::attack}},
+      {"ring", {&Layer::ring}},
+      {"width", {&Layer::width}},
       {"vibrato", {&Layer::vibratoRate, &Layer::vibratoDepth}},
       {"tremolo", {&Layer::tremoloRate, &Layer::tremoloDepth}}};
   Layer layer;
   words.text >> layer.source;
-  if (std::find(std::begin(SOURCES), std::end(SOURCES), layer.source) == std::end(SOURCES)) words.fail("no such tone");
+  if (std::find(std::begin(SOURCES), std::end(SOURCES), layer.source) == std::end(SOURCES))
+    words.fail("no such tone");
   for (std::string name; words.text >> name;) {
     if (name == "pitch") {
       layer.pitch = layer.lastPitch = words.pitch();
@@ -86,7 +91,8 @@ SoundRecipe::SoundRecipe(const std::string& text) {
     else if (first == "tone") layers.push_back(readLayer(words));
     else words.fail("unknown word " + first);
   }
-  if (!(length > 0 && length <= LONGEST)) throw std::runtime_error("the recipe's length is missing or too great");
+  if (!(length > 0 && length <= LONGEST))
+    throw std::runtime_error("the recipe's length is missing or too great");
 }
 
 }  // namespace workshop

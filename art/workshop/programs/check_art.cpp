@@ -1,4 +1,5 @@
-// check_art ART-FOLDER DATA-FOLDER DRAWN-STAGES: says what is missing or wrong in the art; exit code 1 if anything is.
+// check_art ART-FOLDER DATA-FOLDER DRAWN-STAGES: says what is missing or wrong in the art; exit code 1 if
+// anything is.
 #include <cstdio>
 
 #include "stage/events/Object.h"
@@ -16,7 +17,10 @@ namespace {
 class ArtCheck {
  public:
   ArtCheck(fs::path art, fs::path data, int drawnStages)
-      : art_(std::move(art)), data_(std::move(data)), drawnStages_(drawnStages), pictures_(art_ / "palette.txt") {}
+      : art_(std::move(art)),
+        data_(std::move(data)),
+        drawnStages_(drawnStages),
+        pictures_(art_ / "palette.txt") {}
 
   int run() {
     for (const auto& fact : workshop::readFacts(art_ / "facts.tsv")) {
@@ -56,7 +60,8 @@ class ArtCheck {
       const auto& file = entry.path();
       const auto folder = file.lexically_relative(art_).begin()->string();
       const bool isArt = file.extension() == ".svg" || (folder == "sounds" && file.extension() == ".txt");
-      if (isArt && folder != "models" && !asked_.contains(file)) tell(file, {"no class of this name in facts.tsv"});
+      if (isArt && folder != "models" && !asked_.contains(file))
+        tell(file, {"no class of this name in facts.tsv"});
     }
   }
 

@@ -39,9 +39,12 @@ Wishes readWishes(int count, char** arguments) {
 std::vector<fs::path> findClips(const Wishes& wishes) {
   std::vector<fs::path> clips;
   const auto consider = [&](const fs::path& path) {
-    const auto wanted = [&](const std::string& word) { return path.stem().string().find(word) != std::string::npos; };
+    const auto wanted = [&](const std::string& word) {
+      return path.stem().string().find(word) != std::string::npos;
+    };
     if (path.extension() != ".svg") return;
-    if (wishes.words.empty() || std::any_of(wishes.words.begin(), wishes.words.end(), wanted)) clips.push_back(path);
+    if (wishes.words.empty() || std::any_of(wishes.words.begin(), wishes.words.end(), wanted))
+      clips.push_back(path);
   };
   for (const auto& place : wishes.places) {
     if (fs::is_directory(place))

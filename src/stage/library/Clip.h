@@ -6,7 +6,8 @@
 
 namespace stage {
 
-// A clip of the art that stands on one of its frames; it never plays by itself. All frames have the same bounds.
+// A clip of the art that stands on one of its frames; it never plays by itself. All frames have the same
+// bounds.
 class Clip : public Container {
  public:
   explicit Clip(ClipDocument* document);

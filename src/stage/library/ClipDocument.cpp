@@ -19,14 +19,12 @@ constexpr double LARGEST_AREA = 16e6;
 
 // Everything a picture is drawn with. Nothing in it reaches outside the document or costs more than it shows.
 const std::set<std::string_view> DRAWING_ELEMENTS = {
-    "svg",  "g",      "defs",    "path",  "rect",           "circle",         "ellipse", "line",     "polyline", "polygon",
-    "text", "tspan",  "use",     "stop",  "linearGradient", "radialGradient", "mask",    "clipPath", "pattern",  "symbol",
-    "style"};
+    "svg",      "g",        "defs",    "path",   "rect", "circle", "ellipse",        "line",
+    "polyline", "polygon",  "text",    "tspan",  "use",  "stop",   "linearGradient", "radialGradient",
+    "mask",     "clipPath", "pattern", "symbol", "style"};
 const std::set<std::string_view> WORDS_ABOUT_THE_DRAWING = {"title", "desc", "metadata"};
 
-[[noreturn]] void fail(const std::string& what) {
-  throw std::runtime_error(what);
-}
+[[noreturn]] void fail(const std::string& what) { throw std::runtime_error(what); }
 
 struct SizeCheck : pugi::xml_tree_walker {
   int elements = 0;
@@ -80,7 +78,8 @@ class DrawnElements {
 void checkAttributes(const pugi::xml_node& element) {
   for (const auto& attribute : element.attributes()) {
     const std::string_view name = attribute.name(), value = attribute.value();
-    if ((name == "href" || name == "xlink:href") && !value.starts_with('#')) fail("a link leaves the document");
+    if ((name == "href" || name == "xlink:href") && !value.starts_with('#'))
+      fail("a link leaves the document");
     if (name == "filter") fail("filters are not part of a clip");
   }
 }
@@ -104,7 +103,8 @@ void checkElements(pugi::xml_node parent) {
 int readCount(const pugi::xml_attribute& frames) {
   if (!frames) return 1;
   const int count = frames.as_int();
-  if (count < 1 || count > MOST_FRAMES) fail("data-frames is no number of frames: " + std::string(frames.value()));
+  if (count < 1 || count > MOST_FRAMES)
+    fail("data-frames is no number of frames: " + std::string(frames.value()));
   return count;
 }
 
@@ -116,21 +116,21 @@ Rectangle readBounds(const char* viewBox) {
   numbers.imbue(std::locale::classic());
   if (!(numbers >> box.x >> box.y >> box.width >> box.height)) fail("the viewBox needs four numbers");
   const bool placed = std::abs(box.x) <= LONGEST_SIDE && std::abs(box.y) <= LONGEST_SIDE;
-  const bool sized = box.width > 0 && box.height > 0 && box.width <= LONGEST_SIDE && box.height <= LONGEST_SIDE;
+  const bool sized =
+      box.width > 0 && box.height > 0 && box.width <= LONGEST_SIDE && box.height <= LONGEST_SIDE;
   if (!placed || !sized || box.width * box.height > LARGEST_AREA) fail("the viewBox is empty or too large");
   return box;
 }
 
-std::string motionId(size_t index) {
-  return "clip-motion-" + std::to_string(index);
-}
+std::string motionId(size_t index) { return "clip-motion-" + std::to_string(index); }
 
 // Puts a group of our own around each moving one; the frames' style sheets set only these.
 void wrapMovingGroups(pugi::xml_node parent, int frameCount, std::vector<ClipMotion>& motions) {
   for (auto child = parent.first_child(); child; child = child.next_sibling()) {
     const auto show = child.attribute("data-show"), keys = child.attribute("data-keys");
     if (show || keys) {
-      if (std::string_view(child.name()) != "g") fail("only groups can move, not <" + std::string(child.name()) + ">");
+      if (std::string_view(child.name()) != "g")
+        fail("only groups can move, not <" + std::string(child.name()) + ">");
       motions.emplace_back(show.value(), keys.value(), child.attribute("data-pivot").value(), frameCount);
       auto wrapper = parent.insert_child_before("g", child);
       wrapper.append_attribute("id") = motionId(motions.size() - 1).c_str();
@@ -158,8 +158,10 @@ void unrefHandle(RsvgHandle* handle) {
 ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle) {
   if (svg.size() > MOST_BYTES) fail("the document is too large");
   pugi::xml_document document;
-  const auto parsed = document.load_buffer(svg.data(), svg.size(), pugi::parse_default | pugi::parse_ws_pcdata);
-  if (!parsed) fail("no XML: " + std::string(parsed.description()) + " at byte " + std::to_string(parsed.offset));
+  const auto parsed =
+      document.load_buffer(svg.data(), svg.size(), pugi::parse_default | pugi::parse_ws_pcdata);
+  if (!parsed)
+    fail("no XML: " + std::string(parsed.description()) + " at byte " + std::to_string(parsed.offset));
   auto root = document.document_element();
   if (std::string_view(root.name()) != "svg") fail("the document is no SVG picture");
   SizeCheck size;
@@ -177,7 +179,8 @@ ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle)
   document.save(text, "", pugi::format_raw | pugi::format_no_declaration, pugi::encoding_utf8);
   const std::string drawing = text.str();
   GError* error = nullptr;
-  handle_.reset(rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.data()), drawing.size(), &error));
+  handle_.reset(
+      rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.data()), drawing.size(), &error));
   if (!handle_) fail("the picture cannot be read", error);
 }
 
@@ -193,7 +196,8 @@ void ClipDocument::readLabels(std::string_view text) {
   for (std::string word; words >> word;) {
     const auto at = word.rfind('@');
     const int frame = at == word.npos ? 0 : std::atoi(word.c_str() + at + 1);
-    if (at == 0 || frame < 1 || frame > frameCount_) fail("not a label with a frame of this clip: " + word.substr(0, 60));
+    if (at == 0 || frame < 1 || frame > frameCount_)
+      fail("not a label with a frame of this clip: " + word.substr(0, 60));
     labels_.push_back({word.substr(0, at), frame});
   }
 }
@@ -201,10 +205,12 @@ void ClipDocument::readLabels(std::string_view text) {
 void ClipDocument::showFrame(int frame) {
   if (motions_.empty() || frame == shownFrame_) return;
   std::string sheet;
-  for (size_t i = 0; i < motions_.size(); ++i) sheet += "#" + motionId(i) + "{" + motions_[i].style(frame) + "}\n";
+  for (size_t i = 0; i < motions_.size(); ++i)
+    sheet += "#" + motionId(i) + "{" + motions_[i].style(frame) + "}\n";
   GError* error = nullptr;
   const auto* bytes = reinterpret_cast<const guint8*>(sheet.data());
-  if (!rsvg_handle_set_stylesheet(handle_.get(), bytes, sheet.size(), &error)) fail("the frame cannot be set", error);
+  if (!rsvg_handle_set_stylesheet(handle_.get(), bytes, sheet.size(), &error))
+    fail("the frame cannot be set", error);
   shownFrame_ = frame;
 }
 
@@ -212,7 +218,8 @@ void ClipDocument::paint(cairo_t* context, int frame) {
   showFrame(std::clamp(frame, 1, frameCount_));
   const RsvgRectangle place{bounds_.x, bounds_.y, bounds_.width, bounds_.height};
   GError* error = nullptr;
-  if (!rsvg_handle_render_document(handle_.get(), context, &place, &error)) fail("the picture cannot be drawn", error);
+  if (!rsvg_handle_render_document(handle_.get(), context, &place, &error))
+    fail("the picture cannot be drawn", error);
 }
 
 }  // namespace stage

@@ -15,8 +15,8 @@ typedef struct _RsvgHandle RsvgHandle;
 
 namespace stage {
 
-// One picture or clip of the art: an SVG document whose root tells frames and labels and whose groups tell how
-// they move. The viewBox is the bounds of every frame, its point (0, 0) the clip's registration point.
+// One picture or clip of the art: an SVG document whose root tells frames and labels and whose groups tell
+// how they move. The viewBox is the bounds of every frame, its point (0, 0) the clip's registration point.
 class ClipDocument : public Object {
  public:
   struct Label {

@@ -45,12 +45,14 @@ std::string decimal(double number) {
   return {text, std::to_chars(text, text + sizeof text, number, std::chars_format::fixed, 6).ptr};
 }
 
-// The value of a track at a frame: a straight line between two keys, level before the first and after the last.
+// The value of a track at a frame: a straight line between two keys, level before the first and after the
+// last.
 template <class Track>
 auto valueAt(const Track& track, int frame, double rest) {
   using Key = typename Track::value_type;
   if (track.empty()) return Key{frame, rest, rest};
-  const auto after = std::find_if(track.begin(), track.end(), [&](const Key& key) { return key.frame >= frame; });
+  const auto after =
+      std::find_if(track.begin(), track.end(), [&](const Key& key) { return key.frame >= frame; });
   if (after == track.end()) return track.back();
   if (after == track.begin() || after->frame == frame) return *after;
   const Key& before = *(after - 1);
@@ -102,14 +104,18 @@ void ClipMotion::readKey(int frame, std::string_view moves) {
     Track& track;
     size_t fewest;
     size_t most;
-  } tracks[] = {{"translate", translate_, 1, 2}, {"rotate", rotate_, 1, 1}, {"scale", scale_, 1, 2},
+  } tracks[] = {{"translate", translate_, 1, 2},
+                {"rotate", rotate_, 1, 1},
+                {"scale", scale_, 1, 2},
                 {"opacity", opacity_, 1, 1}};
   for (moves = trimmed(moves); !moves.empty(); moves = trimmed(moves)) {
     const auto name = next(moves, "(");
-    const auto entry = std::find_if(std::begin(tracks), std::end(tracks), [&](auto& one) { return one.name == name; });
+    const auto entry =
+        std::find_if(std::begin(tracks), std::end(tracks), [&](auto& one) { return one.name == name; });
     if (entry == std::end(tracks)) fail("data-keys knows translate, rotate, scale and opacity, not", name);
     const auto numbers = readNumbers(next(moves, ")"));
-    if (numbers.size() < entry->fewest || numbers.size() > entry->most) fail("wrong count of numbers in", name);
+    if (numbers.size() < entry->fewest || numbers.size() > entry->most)
+      fail("wrong count of numbers in", name);
     if (!entry->track.empty() && entry->track.back().frame >= frame) fail("keys out of order for", name);
     const double second = numbers.size() > 1 ? numbers[1] : name == "scale" ? numbers[0] : 0;
     entry->track.push_back({frame, numbers[0], second});

@@ -13,8 +13,8 @@ class ClipMotion {
  public:
   ClipMotion(std::string_view show, std::string_view keys, std::string_view pivot, int frameCount);
 
-  // The CSS declarations that put the group into its place of that frame. Each names all properties, for librsvg
-  // keeps from the frame before what a new style sheet leaves out.
+  // The CSS declarations that put the group into its place of that frame. Each names all properties, for
+  // librsvg keeps from the frame before what a new style sheet leaves out.
   std::string style(int frame) const;
 
  private:

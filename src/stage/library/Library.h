@@ -17,8 +17,8 @@ class Library : public Service<Library> {
 
   const std::string& dataFolder() const { return dataFolder_; }
 
-  // "OkBtnAsset", or with the package: "assets.ssnap.Background". A class that all packages share is found under any
-  // of them. An unknown name gives none and a warning.
+  // "OkBtnAsset", or with the package: "assets.ssnap.Background". A class that all packages share is found
+  // under any of them. An unknown name gives none and a warning.
   Ref<LibraryClass> find(std::string_view name);
 
  private:

@@ -31,11 +31,13 @@ const std::string BLOCK = "<rect width='20' height='20' fill='#F00'/></g>";
 
 TEST_F(ClipTest, GroupsStandOnlyInTheirFramesAlsoOnTheWayBack) {
   auto shown = clip("viewBox='0 0 100 100' data-frames='4'", "<g data-show='1 3-4'>" + BLOCK);
-  for (const int frame : {1, 2, 3, 2, 4, 1}) EXPECT_EQ(colourAt(*shown, frame, 10, 10), frame == 2 ? NONE : RED) << frame;
+  for (const int frame : {1, 2, 3, 2, 4, 1})
+    EXPECT_EQ(colourAt(*shown, frame, 10, 10), frame == 2 ? NONE : RED) << frame;
 }
 
 TEST_F(ClipTest, KeysMoveTurnAndGrowGroupsInStraightLines) {
-  auto moved = clip("viewBox='0 0 100 100' data-frames='5'", "<g data-keys='1 translate(0 0); 5 translate(80 40)'>" + BLOCK);
+  auto moved = clip("viewBox='0 0 100 100' data-frames='5'",
+                    "<g data-keys='1 translate(0 0); 5 translate(80 40)'>" + BLOCK);
   EXPECT_EQ(colourAt(*moved, 3, 50, 30), RED);
   EXPECT_EQ(colourAt(*moved, 3, 30, 30), NONE);
 

@@ -11,9 +11,11 @@ namespace {
 class LibraryTest : public testing::Test {
  protected:
   LibraryTest() {
-    for (const char* name : {"common/Star.svg", "spelling/ssnap/Background.svg", "spelling/sjigsaw/Background.svg", "spelling/Thud.wav"}) {
+    for (const char* name : {"common/Star.svg", "spelling/ssnap/Background.svg",
+                             "spelling/sjigsaw/Background.svg", "spelling/Thud.wav"}) {
       std::filesystem::create_directories((folder / "library" / name).parent_path());
-      std::ofstream(folder / "library" / name) << "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'/>";
+      std::ofstream(folder / "library" / name)
+          << "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'/>";
     }
   }
   ~LibraryTest() override {
