@@ -1,0 +1,75 @@
+#pragma once
+
+#include <vector>
+
+#include "common/tools/capabilitytools/ScaleTool.h"
+#include "stage/display/Container.h"
+#include "stage/library/LibraryClass.h"
+
+namespace common {
+
+class ButtonComponent;
+class QMComponent;
+class SoundManager;
+class SpriteRipper;
+class StaticSpriteComponent;
+
+// What screens and components have in common: the list of components that they own, enable and clear as one, and the
+// way from the design space to the stage.
+class ComponentOwner : public stage::Container {
+ public:
+  // While the on-screen keyboard is open, a tap beside the current input text does not leave it.
+  virtual void lockInputFocus();
+  virtual void unlockInputFocus();
+
+ protected:
+  ComponentOwner();
+  ~ComponentOwner() override;
+
+  // Puts the component at the end of the list and on top of the display.
+  void addComponent(QMComponent* component);
+  void enableComponents();
+  void disableComponents();
+  // Steps the animated components of the list.
+  void animateComponents();
+  // Clears every component of the list and empties it; it may be filled again.
+  virtual void clearComponents();
+  // Ends the component's work and takes it off the display, wherever it stands in this object.
+  virtual void clearSingleComponent(QMComponent* component, bool removeFromComponentsAr = false);
+  virtual void removeFromComponentsAr(QMComponent* component);
+
+  // The ripper draws the clip's frames under the title. Places are in design units; the nudge is that of ScaleTool.
+  stage::Ref<ButtonComponent> createButton(SpriteRipper* spriteRipper, std::string_view buttonSpriteRipperTitle,
+                                           stage::LibraryClass* buttonClipAsset, double untranslatedXPos = 0,
+                                           double untranslatedYPos = 0, bool nudgeIsRequired = true,
+                                           bool requiresLockedState = false, bool requiresDeactivatedState = false);
+  stage::Ref<StaticSpriteComponent> createStaticSprite(SpriteRipper* spriteRipper, std::string_view spriteRipperTitle,
+                                                       stage::LibraryClass* clipAsset, double untranslatedXPos = 0,
+                                                       double untranslatedYPos = 0, bool nudgeIsRequired = true);
+
+  // Sends a CustomEvent.
+  void sendCustomEvent(std::string_view eventName, const stage::Value& eventBody = {});
+
+  const ScaleTool& scaleTool() const { return scaleTool_; }
+  double translateX(double origX, bool nudgeIsRequired = true) const;
+  double translateY(double origY, bool nudgeIsRequired = true) const;
+  stage::Point translatePoint(double origX, double origY, bool nudgeIsRequired = true) const;
+  double rescaleX(double origX) const { return scaleTool_.rescaleX(origX); }
+  double rescaleY(double origY) const { return scaleTool_.rescaleY(origY); }
+  stage::Point rescalePoint(double origX, double origY) const { return {rescaleX(origX), rescaleY(origY)}; }
+  double rescaleW(double origW) const { return scaleTool_.rescaleW(origW); }
+  double rescaleH(double origH) const { return scaleTool_.rescaleH(origH); }
+  double scaleAmount() const { return scaleTool_.scaleAmount(); }
+  double widthScaleAmount() const { return scaleTool_.widthScaleAmount(); }
+  int getStageWidth() const { return scaleTool_.screenResX(); }
+  int getStageHeight() const { return scaleTool_.screenResY(); }
+  bool playingOnComputer() const { return FlashVarsVO::getInstance().playingOnComputer(); }
+  static SoundManager& soundManager();
+
+  std::vector<stage::Ref<QMComponent>> componentsAr;
+
+ private:
+  ScaleTool scaleTool_{FlashVarsVO::getInstance()};
+};
+
+}  // namespace common

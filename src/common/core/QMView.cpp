@@ -1,0 +1,70 @@
+#include "common/core/QMView.h"
+
+#include "common/consts/LayoutConsts.h"
+#include "common/core/QMComponent.h"
+#include "common/tools/ArrayTool.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/capabilitytools/BackgroundScaleTool.h"
+
+namespace common {
+
+QMView::QMView() = default;
+QMView::~QMView() = default;
+
+void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) { this->flashVarsVO = &flashVarsVO; }
+
+void QMView::enable() {
+  enabled_ = true;
+  enableComponents();
+  enableViewLoop();
+}
+
+void QMView::disable() {
+  enabled_ = false;
+  disableViewLoop();
+  disableComponents();
+}
+
+void QMView::deactivate() {
+  const bool enabled = enabled_;
+  disable();
+  enabled_ = enabled;
+}
+
+void QMView::reactivate() {
+  if (enabled_) enable();
+}
+
+void QMView::clearViewData() {
+  disable();
+  endBonds();
+  clearComponents();
+  backgroundAsset = nullptr;
+  removeChildren();
+}
+
+void QMView::clearComponents() {
+  disable();
+  ComponentOwner::clearComponents();
+}
+
+void QMView::enableViewLoop() { addEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop); }
+void QMView::disableViewLoop() { removeEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop); }
+void QMView::viewEnterFrameLoop(stage::Event&) { animateComponents(); }
+
+void QMView::createBackground(stage::LibraryClass* backgroundAssetClass) {
+  if (!backgroundAssetClass) return QMLogger::error(QMError("backgroundAssetClass is NULL!"));
+  backgroundAsset =
+      BackgroundScaleTool::createBackground(backgroundAssetClass, getStageWidth(), getStageHeight(),
+                                            LayoutConsts::ORIG_ARTWORK_X_RES, LayoutConsts::ORIG_ARTWORK_Y_RES);
+  addChild(backgroundAsset);
+}
+
+stage::Ref<stage::LibraryClass> QMView::chooseRandomAsset(
+    const std::vector<stage::Ref<stage::LibraryClass>>& assets) {
+  return ArrayTool::chooseRandomElement(assets);
+}
+
+void QMView::sendEvent(std::string_view action) { dispatchEvent(stage::Event(action, true)); }
+
+}  // namespace common

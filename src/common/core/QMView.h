@@ -1,0 +1,80 @@
+#pragma once
+
+#include "common/core/ComponentOwner.h"
+#include "stage/display/Bitmap.h"
+#include "stage/events/Callback.h"
+
+namespace common {
+
+class AssetBuilder;
+
+// Base of every screen and popup; for who owns what see QMComponent. A screen tells its mediator by events that bubble
+// out of it, and the mediator calls its public operations. It sends no notifications itself.
+class QMView : public ComponentOwner {
+ public:
+  QMView();
+
+  // To be called before the screen is added to the display.
+  virtual void setFlashVarsVO(const FlashVarsVO& flashVarsVO);
+
+  // Components and frame loop on or off. Screens that replace them call the base, which remembers the wish:
+  // reactivate() enables only what was enabled.
+  virtual void enable();
+  virtual void disable();
+  // The app goes to the background and comes back.
+  virtual void deactivate();
+  virtual void reactivate();
+  virtual void setToOfflineMode() {}
+  virtual void setToOnlineMode() {}
+
+  // Ends the screen; its owner then takes it off the display. Screens that hold more than their components release it
+  // here and call the base.
+  virtual void clearViewData();
+
+ protected:
+  ~QMView() override;
+
+  void clearComponents() override;
+
+  void enableViewLoop();
+  void disableViewLoop();
+  // Runs in every frame while the loop is on.
+  virtual void viewEnterFrameLoop(stage::Event& event);
+
+  // Fills the stage with a picture drawn for a canvas of 1280 × 768. To be made before the other children.
+  virtual void createBackground(stage::LibraryClass* backgroundAssetClass);
+  // One of them, none of an empty list.
+  static stage::Ref<stage::LibraryClass> chooseRandomAsset(
+      const std::vector<stage::Ref<stage::LibraryClass>>& assets);
+
+  // As the operations of the base, with the screen's own ripper.
+  stage::Ref<ButtonComponent> createButton(std::string_view buttonSpriteRipperTitle,
+                                           stage::LibraryClass* buttonClipAsset, double untranslatedXPos = 0,
+                                           double untranslatedYPos = 0, bool requiresLockedState = false,
+                                           bool requiresDeactivatedState = false);
+  stage::Ref<StaticSpriteComponent> createStaticSprite(std::string_view spriteRipperTitle,
+                                                       stage::LibraryClass* clipAsset, double untranslatedXPos = 0,
+                                                       double untranslatedYPos = 0);
+
+  void scaleMCChildren(stage::Container* container) const { scaleTool().scaleMCChildren(container); }
+  void centreMC(DisplayObject* object) const { scaleTool().centreMC(object); }
+  void centreXMC(DisplayObject* object) const { scaleTool().centreXMC(object); }
+  void centreYMC(DisplayObject* object) const { scaleTool().centreYMC(object); }
+  void alignMCToLeft(DisplayObject* object, double offset = 0) const { scaleTool().alignMCToLeft(object, offset); }
+  void alignMCToRight(DisplayObject* object, double offset = 0) const { scaleTool().alignMCToRight(object, offset); }
+  void alignMCToTop(DisplayObject* object, double offset = 0) const { scaleTool().alignMCToTop(object, offset); }
+  void alignMCToBottom(DisplayObject* object, double offset = 0) const {
+    scaleTool().alignMCToBottom(object, offset);
+  }
+
+  // A plain bubbling event.
+  void sendEvent(std::string_view action);
+
+  const FlashVarsVO* flashVarsVO = nullptr;
+  stage::Ref<stage::Bitmap> backgroundAsset;
+
+ private:
+  bool enabled_ = false;
+};
+
+}  // namespace common
