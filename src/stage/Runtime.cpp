@@ -32,8 +32,10 @@ Runtime::Runtime(const StartOptions& options)
       library_(dataFolderFor(options)),
       application_(make<Application>()),
       stage_(stageFor(options)),
+      input_(stage_),
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },
              [this](double milliseconds) { sleep(milliseconds); }}) {
+  input_.pointer.setBehavesAsTablet(options.behaveAsTablet);
   inbox_.setWaker([this] { results_.release(); });
 }
 

@@ -6,6 +6,7 @@
 #include "stage/device/Application.h"
 #include "stage/display/Frames.h"
 #include "stage/display/Stage.h"
+#include "stage/input/Input.h"
 #include "stage/library/Library.h"
 #include "stage/time/Clock.h"
 #include "stage/time/Inbox.h"
@@ -24,6 +25,8 @@ class Runtime : public Service<Runtime> {
   ~Runtime();
 
   Stage& stage() { return *stage_; }
+  // Feeds the app by hand with what a user does.
+  Input& input() { return input_; }
   const StartOptions& options() const { return options_; }
 
   // Returns when the app exits.
@@ -58,6 +61,7 @@ class Runtime : public Service<Runtime> {
   Library library_;
   Ref<Application> application_;
   Ref<Stage> stage_;
+  Input input_;
   Loop loop_;
   std::counting_semaphore<> results_{0};
   bool invoked_ = false;

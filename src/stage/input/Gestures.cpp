@@ -14,7 +14,7 @@ void Gestures::begin(int id, Container* target, Point stagePoint) {
 
   Contest contest;
   contest.stroke.id = id;
-  contest.start = contest.last = stagePoint;
+  contest.last = stagePoint;
   contest.startTime = Clock::instance().now();
   for (const Container* place = target; place; place = place->parent())
     for (const Weak<Gesture>& gesture : attached_)
@@ -24,17 +24,25 @@ void Gestures::begin(int id, Container* target, Point stagePoint) {
   if (!contest.candidates.empty()) contests_.push_back(std::move(contest));
 }
 
+// Until a gesture has won, a long step is judged in short ones: how often the system reports must not matter.
 void Gestures::move(int id, Point stagePoint) {
-  const auto contest = find(id);
-  if (contest == contests_.end()) return;
-  contest->stroke.step = {stagePoint.x - contest->last.x, stagePoint.y - contest->last.y};
-  contest->stroke.offset = {stagePoint.x - contest->start.x, stagePoint.y - contest->start.y};
-  contest->stroke.time = Clock::instance().now() - contest->startTime;
-  contest->last = stagePoint;
-  if (const Ref<Gesture> winner = contest->winner.get())
-    winner->dispatchEvent(GestureEvent(GestureEvent::CHANGED, contest->stroke.step));
-  else
-    judge(*contest);
+  for (double parts = 0; parts != 1;) {
+    const auto contest = find(id);
+    if (contest == contests_.end()) return;
+    Stroke& stroke = contest->stroke;
+    const Point rest{stagePoint.x - contest->last.x, stagePoint.y - contest->last.y};
+    const double wait = Clock::instance().now() - contest->startTime - stroke.time;
+    const Ref<Gesture> winner = contest->winner.get();
+    parts = winner ? 1 : std::max(1.0, std::ceil(std::hypot(rest.x, rest.y) / slack() * 2));
+    stroke.step = {rest.x / parts, rest.y / parts};
+    stroke.offset = {stroke.offset.x + stroke.step.x, stroke.offset.y + stroke.step.y};
+    stroke.time += wait / parts;
+    contest->last = {contest->last.x + stroke.step.x, contest->last.y + stroke.step.y};
+    if (winner)
+      winner->dispatchEvent(GestureEvent(GestureEvent::CHANGED, stroke.step));
+    else
+      judge(*contest);
+  }
 }
 
 void Gestures::end(int id) {

@@ -35,7 +35,6 @@ class Gestures : public Service<Gestures> {
   // The gestures that may still get a stroke, in the order in which they are asked, or the one that got it.
   struct Contest {
     Stroke stroke;
-    Point start;
     Point last;
     double startTime = 0;
     std::vector<Candidate> candidates;

@@ -29,8 +29,8 @@ class Pointer : public Service<Pointer> {
   Point position() const { return position_; }
   Point positionIn(const DisplayObject& object) const { return object.fromStage(position_); }
   bool pressed() const { return holder_.has_value(); }
-  // What the pointer was over at its last event; none when it has left.
-  Container* target() const { return over_.get(); }
+  // What the pointer was over at its last event; none when it has left, or when that has left the stage.
+  Container* target() const { return over_ && over_->stage() ? over_.get() : nullptr; }
 
  private:
   friend class Touches;
