@@ -63,16 +63,4 @@ void ComponentOwner::sendCustomEvent(std::string_view eventName, const stage::Va
   dispatchEvent(CustomEvent(eventName, eventBody));
 }
 
-double ComponentOwner::translateX(double origX, bool nudgeIsRequired) const {
-  return scaleTool_.translateX(origX, nudgeIsRequired);
-}
-
-double ComponentOwner::translateY(double origY, bool nudgeIsRequired) const {
-  return scaleTool_.translateY(origY, nudgeIsRequired);
-}
-
-stage::Point ComponentOwner::translatePoint(double origX, double origY, bool nudgeIsRequired) const {
-  return scaleTool_.translatePoint(origX, origY, nudgeIsRequired);
-}
-
 }  // namespace common

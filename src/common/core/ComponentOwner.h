@@ -50,26 +50,29 @@ class ComponentOwner : public stage::Container {
   // Sends a CustomEvent.
   void sendCustomEvent(std::string_view eventName, const stage::Value& eventBody = {});
 
-  const ScaleTool& scaleTool() const { return scaleTool_; }
-  double translateX(double origX, bool nudgeIsRequired = true) const;
-  double translateY(double origY, bool nudgeIsRequired = true) const;
-  stage::Point translatePoint(double origX, double origY, bool nudgeIsRequired = true) const;
-  double rescaleX(double origX) const { return scaleTool_.rescaleX(origX); }
-  double rescaleY(double origY) const { return scaleTool_.rescaleY(origY); }
-  stage::Point rescalePoint(double origX, double origY) const { return {rescaleX(origX), rescaleY(origY)}; }
-  double rescaleW(double origW) const { return scaleTool_.rescaleW(origW); }
-  double rescaleH(double origH) const { return scaleTool_.rescaleH(origH); }
-  double scaleAmount() const { return scaleTool_.scaleAmount(); }
-  double widthScaleAmount() const { return scaleTool_.widthScaleAmount(); }
-  int getStageWidth() const { return scaleTool_.screenResX(); }
-  int getStageHeight() const { return scaleTool_.screenResY(); }
-  bool playingOnComputer() const { return FlashVarsVO::getInstance().playingOnComputer(); }
+  // As in ScaleTool.
+  static double translateX(double origX, bool nudgeIsRequired = true) {
+    return ScaleTool::translateX(origX, nudgeIsRequired);
+  }
+  static double translateY(double origY, bool nudgeIsRequired = true) {
+    return ScaleTool::translateY(origY, nudgeIsRequired);
+  }
+  static stage::Point translatePoint(double origX, double origY, bool nudgeIsRequired = true) {
+    return ScaleTool::translatePoint(origX, origY, nudgeIsRequired);
+  }
+  static double rescaleX(double origX) { return ScaleTool::rescaleX(origX); }
+  static double rescaleY(double origY) { return ScaleTool::rescaleY(origY); }
+  static stage::Point rescalePoint(double origX, double origY) { return {rescaleX(origX), rescaleY(origY)}; }
+  static double rescaleW(double origW) { return ScaleTool::rescaleW(origW); }
+  static double rescaleH(double origH) { return ScaleTool::rescaleH(origH); }
+  static double scaleAmount() { return ScaleTool::scaleAmount(); }
+  static double widthScaleAmount() { return ScaleTool::widthScaleAmount(); }
+  static int getStageWidth() { return ScaleTool::screenResX(); }
+  static int getStageHeight() { return ScaleTool::screenResY(); }
+  static bool playingOnComputer() { return FlashVarsVO::getInstance().playingOnComputer(); }
   static SoundManager& soundManager();
 
   std::vector<stage::Ref<QMComponent>> componentsAr;
-
- private:
-  ScaleTool scaleTool_{FlashVarsVO::getInstance()};
 };
 
 }  // namespace common

@@ -11,7 +11,10 @@ namespace common {
 QMView::QMView() = default;
 QMView::~QMView() = default;
 
-void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) { this->flashVarsVO = &flashVarsVO; }
+void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) {
+  this->flashVarsVO = &flashVarsVO;
+  addEventListener(stage::Event::ADDED_TO_STAGE, this, &QMView::createKeyboardManager);
+}
 
 void QMView::enable() {
   enabled_ = true;
@@ -38,6 +41,7 @@ void QMView::reactivate() {
 void QMView::clearViewData() {
   disable();
   endBonds();
+  clearKeyboardManager();
   clearComponents();
   backgroundAsset = nullptr;
   removeChildren();

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/ComponentOwner.h"
+#include "common/core/TypingView.h"
 #include "stage/display/Bitmap.h"
 #include "stage/events/Callback.h"
 
@@ -10,7 +10,7 @@ class AssetBuilder;
 
 // Base of every screen and popup; for who owns what see QMComponent. A screen tells its mediator by events that bubble
 // out of it, and the mediator calls its public operations. It sends no notifications itself.
-class QMView : public ComponentOwner {
+class QMView : public TypingView {
  public:
   QMView();
 
@@ -56,16 +56,14 @@ class QMView : public ComponentOwner {
                                                        stage::LibraryClass* clipAsset, double untranslatedXPos = 0,
                                                        double untranslatedYPos = 0);
 
-  void scaleMCChildren(stage::Container* container) const { scaleTool().scaleMCChildren(container); }
-  void centreMC(DisplayObject* object) const { scaleTool().centreMC(object); }
-  void centreXMC(DisplayObject* object) const { scaleTool().centreXMC(object); }
-  void centreYMC(DisplayObject* object) const { scaleTool().centreYMC(object); }
-  void alignMCToLeft(DisplayObject* object, double offset = 0) const { scaleTool().alignMCToLeft(object, offset); }
-  void alignMCToRight(DisplayObject* object, double offset = 0) const { scaleTool().alignMCToRight(object, offset); }
-  void alignMCToTop(DisplayObject* object, double offset = 0) const { scaleTool().alignMCToTop(object, offset); }
-  void alignMCToBottom(DisplayObject* object, double offset = 0) const {
-    scaleTool().alignMCToBottom(object, offset);
-  }
+  static void scaleMCChildren(stage::Container* container) { ScaleTool::scaleMCChildren(container); }
+  static void centreMC(DisplayObject* object) { ScaleTool::centreMC(object); }
+  static void centreXMC(DisplayObject* object) { ScaleTool::centreXMC(object); }
+  static void centreYMC(DisplayObject* object) { ScaleTool::centreYMC(object); }
+  static void alignMCToLeft(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToLeft(object, offset); }
+  static void alignMCToRight(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToRight(object, offset); }
+  static void alignMCToTop(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToTop(object, offset); }
+  static void alignMCToBottom(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToBottom(object, offset); }
 
   // A plain bubbling event.
   void sendEvent(std::string_view action);

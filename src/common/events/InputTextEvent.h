@@ -1,11 +1,10 @@
 #pragma once
 
+#include "common/interfaces/IInputText.h"
 #include "stage/events/Event.h"
 #include "stage/events/Ref.h"
 
 namespace common {
-
-class FteInputTextComponent;
 
 // The keys that an input text wants of the on-screen keyboard.
 struct KeyboardOptions {
@@ -32,7 +31,7 @@ class InputTextEvent : public stage::Event {
         alive_(inputTextMC) {}
 
   // None once the component has gone.
-  FteInputTextComponent* inputTextMC() const { return alive_ ? inputTextMC_ : nullptr; }
+  IInputText* inputTextMC() const { return alive_ ? inputTextMC_ : nullptr; }
   const KeyboardOptions& options() const { return options_; }
 
   std::unique_ptr<stage::Event> clone() const override;
@@ -42,7 +41,7 @@ class InputTextEvent : public stage::Event {
   InputTextEvent(const InputTextEvent&) = default;
 
   KeyboardOptions options_;
-  FteInputTextComponent* inputTextMC_;
+  IInputText* inputTextMC_;
   stage::Weak<stage::Object> alive_;
 };
 

@@ -1,7 +1,7 @@
 #include "common/core/QMComponent.h"
 
+#include "common/RunningApp.h"
 #include "common/core/QMView.h"
-#include "stage/Runtime.h"
 
 namespace common {
 namespace {
@@ -38,9 +38,8 @@ class Screen : public QMView {
   using QMView::componentsAr;
 };
 
-class QMComponentTest : public testing::Test {
+class QMComponentTest : public RunningApp {
  protected:
-  stage::Runtime runtime{stage::StartOptions::driven()};
   Ref<Screen> screen = make<Screen>();
   Ref<Widget> widget = make<Widget>();
 

@@ -1,14 +1,12 @@
+#include "common/InputTextDouble.h"
 #include "common/Running.h"
 #include "common/events/AccomplishmentEvent.h"
 #include "common/events/CustomEvent.h"
 #include "common/events/EventBody.h"
 #include "common/events/InputTextEvent.h"
 #include "common/events/PopupEvent.h"
-#include "stage/events/EventDispatcher.h"
 
 namespace common {
-
-class FteInputTextComponent : public stage::EventDispatcher {};
 
 namespace {
 
@@ -35,7 +33,7 @@ TEST_F(EventsTest, TextForms) {
 }
 
 TEST_F(EventsTest, AnInputTextEventOutlivesItsComponent) {
-  auto component = stage::make<FteInputTextComponent>();
+  auto component = stage::make<InputTextDouble>();
   std::unique_ptr<stage::Event> kept;
   component->addEventListener(InputTextEvent::INPUT_TEXT_SELECTED, component.get(),
                               [&](stage::Event& event) { kept = event.clone(); });

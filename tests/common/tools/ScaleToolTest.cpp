@@ -39,14 +39,13 @@ TEST_P(ScaleToolTest, FitsTheDesignSpaceToTheScreen) {
                                          .screenResolutionY = found.screenResolutionY,
                                          .scaleAmount = found.scaleAmount,
                                          .yScaleAmount = found.yScaleAmount});
-  const ScaleTool tool(FlashVarsVO::getInstance());
-  EXPECT_DOUBLE_EQ(tool.scaleAmount(), screen.scaleAmount);
-  EXPECT_NEAR(tool.yScaleAmount(), screen.yScaleAmount, 1e-6);
-  EXPECT_DOUBLE_EQ(tool.translateX(100), 100 * screen.scaleAmount + screen.xNudge);
-  EXPECT_DOUBLE_EQ(tool.translateY(100), 100 * screen.scaleAmount + screen.yNudge);
-  EXPECT_DOUBLE_EQ(tool.translateY(100, false), 100 * screen.scaleAmount);
-  EXPECT_DOUBLE_EQ(tool.widthScaleAmount(), screen.widthScaleAmount);
-  EXPECT_EQ(tool.rescaleX(512), screen.width / 2);
+  EXPECT_DOUBLE_EQ(ScaleTool::scaleAmount(), screen.scaleAmount);
+  EXPECT_NEAR(ScaleTool::yScaleAmount(), screen.yScaleAmount, 1e-6);
+  EXPECT_DOUBLE_EQ(ScaleTool::translateX(100), 100 * screen.scaleAmount + screen.xNudge);
+  EXPECT_DOUBLE_EQ(ScaleTool::translateY(100), 100 * screen.scaleAmount + screen.yNudge);
+  EXPECT_DOUBLE_EQ(ScaleTool::translateY(100, false), 100 * screen.scaleAmount);
+  EXPECT_DOUBLE_EQ(ScaleTool::widthScaleAmount(), screen.widthScaleAmount);
+  EXPECT_EQ(ScaleTool::rescaleX(512), screen.width / 2);
 }
 
 INSTANTIATE_TEST_SUITE_P(

@@ -5,42 +5,36 @@
 
 namespace common {
 
-// Turns places and sizes of the design space, 1024 × 768, into places and sizes on the stage. Every screen and
-// component has one. The nudge centres the scaled design space on the stage.
-class ScaleTool {
- public:
-  explicit ScaleTool(const FlashVarsVO& flashVarsVO) : flashVarsVO_(&flashVarsVO) {}
-
-  double translateX(double origX, bool nudgeIsRequired = true) const;
-  double translateY(double origY, bool nudgeIsRequired = true) const;
-  stage::Point translatePoint(double origX, double origY, bool nudgeIsRequired = true) const;
+// Turns places and sizes of the design space, 1024 × 768, into places and sizes on the stage. The nudge centres the
+// scaled design space on the stage.
+struct ScaleTool {
+  static double translateX(double origX, bool nudgeIsRequired = true);
+  static double translateY(double origY, bool nudgeIsRequired = true);
+  static stage::Point translatePoint(double origX, double origY, bool nudgeIsRequired = true);
 
   // Stretched to the stage, whatever the scale amount; places in whole pixels, sizes with their fractions.
-  double rescaleX(double origX) const;
-  double rescaleY(double origY) const;
-  double rescaleW(double origW) const;
-  double rescaleH(double origH) const;
+  static double rescaleX(double origX);
+  static double rescaleY(double origY);
+  static double rescaleW(double origW);
+  static double rescaleH(double origH);
 
-  void centreMC(stage::DisplayObject* object) const;
-  void centreXMC(stage::DisplayObject* object) const;
-  void centreYMC(stage::DisplayObject* object) const;
+  static void centreMC(stage::DisplayObject* object);
+  static void centreXMC(stage::DisplayObject* object);
+  static void centreYMC(stage::DisplayObject* object);
   // Offsets are in design units.
-  void alignMCToLeft(stage::DisplayObject* object, double offset = 0) const;
-  void alignMCToRight(stage::DisplayObject* object, double offset = 0) const;
-  void alignMCToTop(stage::DisplayObject* object, double offset = 0) const;
-  void alignMCToBottom(stage::DisplayObject* object, double offset = 0) const;
+  static void alignMCToLeft(stage::DisplayObject* object, double offset = 0);
+  static void alignMCToRight(stage::DisplayObject* object, double offset = 0);
+  static void alignMCToTop(stage::DisplayObject* object, double offset = 0);
+  static void alignMCToBottom(stage::DisplayObject* object, double offset = 0);
   // Places the clips that stand directly in the container; their sizes stay.
-  void scaleMCChildren(stage::Container* container) const;
+  static void scaleMCChildren(stage::Container* container);
 
-  int screenResX() const { return flashVarsVO_->screenResolutionX(); }
-  int screenResY() const { return flashVarsVO_->screenResolutionY(); }
-  double scaleAmount() const;
-  double yScaleAmount() const { return flashVarsVO_->yScaleAmount(); }
+  static int screenResX() { return FlashVarsVO::getInstance().screenResolutionX(); }
+  static int screenResY() { return FlashVarsVO::getInstance().screenResolutionY(); }
+  static double scaleAmount();
+  static double yScaleAmount() { return FlashVarsVO::getInstance().yScaleAmount(); }
   // How much wider the stage is than the scaled design space.
-  double widthScaleAmount() const;
-
- private:
-  const FlashVarsVO* flashVarsVO_;
+  static double widthScaleAmount();
 };
 
 }  // namespace common

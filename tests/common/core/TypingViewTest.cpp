@@ -1,0 +1,118 @@
+#include "common/InputTextDouble.h"
+#include "common/RunningApp.h"
+#include "common/core/QMView.h"
+#include "stage/input/Keys.h"
+
+namespace common {
+namespace {
+
+class Screen : public QMView {
+ public:
+  using QMView::addComponent;
+
+  void defaultKeyboardReturnFunc() override { ++returns; }
+
+  int returns = 0;
+};
+
+class TypingViewTest : public RunningApp {
+ protected:
+  TypingViewTest() {
+    screen->setFlashVarsVO(FlashVarsVO::getInstance());
+    runtime.stage().addChild(screen);
+    screen->addComponent(first);
+    screen->addComponent(second);
+    screen->enable();
+  }
+
+  void type(char32_t character, int code = 0) {
+    stage::Keyboard::instance().keyDown(code, character);
+    stage::Keyboard::instance().keyUp(code);
+  }
+
+  stage::Ref<Screen> screen = stage::make<Screen>();
+  stage::Ref<InputTextDouble> first = stage::make<InputTextDouble>();
+  stage::Ref<InputTextDouble> second = stage::make<InputTextDouble>();
+};
+
+TEST_F(TypingViewTest, KeysGoToTheInputTextThatWasTappedLast) {
+  type('x');
+  first->tap();
+  type('a');
+  type(U'é');
+  type(0, stage::keys::LEFT);
+  type('b');
+  type('c');
+  type(0, stage::keys::DELETE);
+  second->tap();
+  first->leave();
+  type('?');
+  EXPECT_EQ(first->text, "ab");
+  EXPECT_EQ(second->text, "?");
+  EXPECT_FALSE(first->isSelected);
+
+  second->disableMe();
+  type('d');
+  screen->appendCharacterToCurInputTextComponent("d");
+  second->enableMe();
+  second->leave();
+  type('d');
+  EXPECT_EQ(second->text, "?");
+}
+
+TEST_F(TypingViewTest, AScreenThatReturnsToTheStageTypesEachKeyOnce) {
+  first->tap();
+  runtime.stage().removeChild(screen);
+  runtime.stage().addChild(screen);
+  first->tap();
+  type('a');
+  type(13, stage::keys::RETURN);
+  EXPECT_EQ(first->text, "a");
+  EXPECT_EQ(screen->returns, 1);
+}
+
+TEST_F(TypingViewTest, TheScreenMovesAboveTheKeyboardAndBack) {
+  first->tap();
+  screen->centreOnText(100);
+  runtime.pass(600);
+  EXPECT_EQ(screen->y(), 0);
+  screen->centreOnText(300);
+  runtime.pass(600);
+  EXPECT_EQ(screen->y(), -92);
+  screen->centreOnText(768);
+  runtime.pass(600);
+  EXPECT_EQ(screen->y(), -352);
+
+  screen->closingKeyboard();
+  runtime.pass(100);
+  screen->onKeyboardClosed();
+  EXPECT_EQ(screen->y(), 0);
+  runtime.pass(600);
+  EXPECT_EQ(screen->y(), 0);
+  type('a');
+  EXPECT_EQ(first->text, "a") << "the computer's keys go on typing";
+}
+
+TEST_F(TypingViewTest, TheOpenKeyboardLetsTheScreenBeDragged) {
+  screen->graphics().fillRectangle({0, 0, 1024, 768}, 0xFFFFFF);
+  stage::Pointer& pointer = stage::Pointer::instance();
+  const auto dragTo = [&](double from, double to) {
+    pointer.move({500, from});
+    pointer.press();
+    pointer.move({500, to});
+    pointer.release();
+    pointer.move({500, from});
+  };
+  dragTo(300, 200);
+  EXPECT_EQ(screen->y(), 0);
+  screen->enableSliding();
+  dragTo(300, 200);
+  EXPECT_EQ(screen->y(), -100);
+  dragTo(300, 330);
+  EXPECT_EQ(screen->y(), -70);
+  dragTo(100, 400);
+  EXPECT_EQ(screen->y(), 0);
+}
+
+}  // namespace
+}  // namespace common
