@@ -17,7 +17,9 @@ constexpr std::size_t NONCE_SIZE = crypto_aead_xchacha20poly1305_ietf_NPUBBYTES;
 constexpr std::size_t SEAL_SIZE = crypto_aead_xchacha20poly1305_ietf_ABYTES;
 
 unsigned char* bytesOf(std::string& text) { return reinterpret_cast<unsigned char*>(text.data()); }
-const unsigned char* bytesOf(std::string_view text) { return reinterpret_cast<const unsigned char*>(text.data()); }
+const unsigned char* bytesOf(std::string_view text) {
+  return reinterpret_cast<const unsigned char*>(text.data());
+}
 
 std::string randomBytes(std::size_t size) {
   std::string bytes(size, '\0');
@@ -26,11 +28,8 @@ std::string randomBytes(std::size_t size) {
 }
 
 std::string keptKey(const std::string& path) {
-  if (std::filesystem::exists(path)) {
-    std::string key = wholefile::read(path);
-    if (key.size() == KEY_SIZE) return key;
-  }
-  wholefile::write(path, randomBytes(KEY_SIZE), true);
+  const bool kept = std::filesystem::exists(path) && std::filesystem::file_size(path) == KEY_SIZE;
+  if (!kept) wholefile::write(path, randomBytes(KEY_SIZE), true);
   return wholefile::read(path);
 }
 
@@ -53,8 +52,8 @@ std::optional<std::string> EncryptedStore::get(std::string_view name) const {
     if (sealed.size() < NONCE_SIZE + SEAL_SIZE) throw std::runtime_error("damaged entry");
     std::string bytes(sealed.size() - NONCE_SIZE - SEAL_SIZE, '\0');
     const int opened = crypto_aead_xchacha20poly1305_ietf_decrypt(
-        bytesOf(bytes), nullptr, nullptr, bytesOf(sealed) + NONCE_SIZE, sealed.size() - NONCE_SIZE, bytesOf(name),
-        name.size(), bytesOf(sealed), bytesOf(std::string_view(key_)));
+        bytesOf(bytes), nullptr, nullptr, bytesOf(sealed) + NONCE_SIZE, sealed.size() - NONCE_SIZE,
+        bytesOf(name), name.size(), bytesOf(sealed), bytesOf(std::string_view(key_)));
     if (opened != 0) throw std::runtime_error("damaged entry");
     result = std::move(bytes);
   });
@@ -67,9 +66,9 @@ bool EncryptedStore::set(std::string_view name, std::string_view bytes) {
   guarded("encrypted store", [&] {
     std::string sealed = randomBytes(NONCE_SIZE);
     sealed.resize(NONCE_SIZE + bytes.size() + SEAL_SIZE);
-    crypto_aead_xchacha20poly1305_ietf_encrypt(bytesOf(sealed) + NONCE_SIZE, nullptr, bytesOf(bytes), bytes.size(),
-                                               bytesOf(name), name.size(), nullptr, bytesOf(sealed),
-                                               bytesOf(std::string_view(key_)));
+    crypto_aead_xchacha20poly1305_ietf_encrypt(bytesOf(sealed) + NONCE_SIZE, nullptr, bytesOf(bytes),
+                                               bytes.size(), bytesOf(name), name.size(), nullptr,
+                                               bytesOf(sealed), bytesOf(std::string_view(key_)));
     wholefile::write(path(name), sealed, true);
     kept = true;
   });

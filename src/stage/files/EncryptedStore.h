@@ -8,8 +8,8 @@
 
 namespace stage {
 
-// Keeps secrets of this user between runs, such as remembered passwords: each entry an encrypted file. The key is
-// random, made at first use, and lies in a file that only the user can read.
+// Keeps secrets of this user between runs, such as remembered passwords: each entry an encrypted file. The
+// key is random, made at first use, and lies in a file that only the user can read.
 class EncryptedStore : public Service<EncryptedStore> {
  public:
   explicit EncryptedStore(std::string folder);

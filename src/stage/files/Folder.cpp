@@ -46,8 +46,10 @@ bool Folder::make(std::string_view relative) const {
 std::vector<std::string> Folder::list(std::string_view relative) const {
   std::vector<std::string> names;
   std::error_code error;
-  for (fs::directory_iterator entry(resolve(relative), error), end; !error && entry != end; entry.increment(error))
-    if (entry->path().extension() != wholefile::UNFINISHED) names.push_back(entry->path().filename().string());
+  for (fs::directory_iterator entry(resolve(relative), error), end; !error && entry != end;
+       entry.increment(error))
+    if (entry->path().extension() != wholefile::UNFINISHED)
+      names.push_back(entry->path().filename().string());
   std::sort(names.begin(), names.end(), text::before);
   return names;
 }
@@ -57,12 +59,15 @@ void Folder::remove(std::string_view relative) const {
   fs::remove_all(resolve(relative), error);
 }
 
-std::string fileAddress(std::string_view path) { return std::string(FILE_SCHEME) + encoding::pathEncoded(path); }
+std::string fileAddress(std::string_view path) {
+  return std::string(FILE_SCHEME) + encoding::pathEncoded(path);
+}
 
 bool isFileAddress(std::string_view address) { return address.starts_with(FILE_SCHEME); }
 
 std::string filePath(std::string_view address) {
-  return isFileAddress(address) ? encoding::percentDecoded(address.substr(FILE_SCHEME.size())) : std::string();
+  return isFileAddress(address) ? encoding::percentDecoded(address.substr(FILE_SCHEME.size()))
+                                : std::string();
 }
 
 }  // namespace stage

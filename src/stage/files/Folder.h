@@ -6,8 +6,8 @@
 
 namespace stage {
 
-// A folder of the app, and what lies in it and below. All paths given to it are relative to it; one that would leave
-// it is refused with a std::invalid_argument.
+// A folder of the app, and what lies in it and below. All paths given to it are relative to it; one that
+// would leave it is refused with a std::invalid_argument.
 class Folder {
  public:
   explicit Folder(std::string path) : path_(std::move(path)) {}

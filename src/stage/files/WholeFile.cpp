@@ -17,7 +17,8 @@ namespace {
 
 class Descriptor {
  public:
-  Descriptor(const std::string& path, int flags, mode_t mode = 0) : path_(path), number_(::open(path.c_str(), flags | O_CLOEXEC, mode)) {
+  Descriptor(const std::string& path, int flags, mode_t mode = 0)
+      : path_(path), number_(::open(path.c_str(), flags | O_CLOEXEC, mode)) {
     if (number_ < 0) fail(path);
   }
   ~Descriptor() { ::close(number_); }

@@ -3,8 +3,8 @@
 #include <string>
 #include <string_view>
 
-// Files as a whole. Both operations throw a std::runtime_error that tells the file and the reason, and may be called
-// from any thread.
+// Files as a whole. Both operations throw a std::runtime_error that tells the file and the reason, and may be
+// called from any thread.
 namespace stage::wholefile {
 
 // The ending of a file that is still being written.

@@ -12,7 +12,8 @@
 
 namespace stage {
 
-// One thread for work that would hold up the app: writing files, reading sounds. Its jobs run one after another.
+// One thread for work that would hold up the app: writing files, reading sounds. Its jobs run one after
+// another.
 class Background : public Service<Background> {
  public:
   // Gets the text of the exception that ended the work, "" when it went well.
@@ -22,8 +23,8 @@ class Background : public Service<Background> {
   // Ends after the job that is running; the others are dropped.
   ~Background();
 
-  // `work` runs on the thread and may touch no Object, not even by a captured Ref; `done` runs on the app's thread,
-  // with the results of the turn.
+  // `work` runs on the thread and may touch no Object, not even by a captured Ref; `done` runs on the app's
+  // thread, with the results of the turn.
   void run(std::function<void()> work, Done done);
 
   // Some work is under way, or its result has not been heard yet.

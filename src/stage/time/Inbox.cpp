@@ -11,6 +11,7 @@ void Inbox::post(std::function<void()> result) {
 }
 
 void Inbox::deliver() {
+  for (const auto& look : looks_) guarded("result", look);
   std::vector<std::function<void()>> results;
   {
     std::lock_guard lock(mutex_);

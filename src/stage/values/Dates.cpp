@@ -25,7 +25,8 @@ std::string longDate(std::int64_t wallTime) {
   const std::time_t time = seconds(wallTime);
   std::tm parts{};
   localtime_r(&time, &parts);
-  return std::to_string(parts.tm_mday) + " " + MONTHS[parts.tm_mon] + " " + std::to_string(parts.tm_year + 1900);
+  return std::to_string(parts.tm_mday) + " " + MONTHS[parts.tm_mon] + " " +
+         std::to_string(parts.tm_year + 1900);
 }
 
 }  // namespace stage::dates

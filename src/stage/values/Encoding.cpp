@@ -87,7 +87,9 @@ std::string unescaped(std::string_view text) {
   unsigned high = 0;  // the first half of a character beyond U+FFFF that waits for its second
   for (std::size_t i = 0; i < text.size();) {
     const bool wide = text.substr(i, 2) == "%u";
-    const auto unit = text[i] != '%' ? std::nullopt : wide ? readHex(text, i + 2, 4) : readHex(text, i + 1, 2);
+    const auto unit = text[i] != '%' ? std::nullopt
+                      : wide         ? readHex(text, i + 2, 4)
+                                     : readHex(text, i + 1, 2);
     if (high && unit && *unit >= 0xDC00 && *unit <= 0xDFFF) {
       utf8::append(result, 0x10000 + ((high - 0xD800) << 10) + (*unit - 0xDC00));
       high = 0;

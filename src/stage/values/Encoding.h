@@ -6,7 +6,8 @@
 // How texts travel in addresses and forms.
 namespace stage::encoding {
 
-// For one segment of a path, or one name or value of a query or form: all but the ASCII letters, the digits and "-",
+// For one segment of a path, or one name or value of a query or form: all but the ASCII letters, the digits
+// and "-",
 // "_", "." and "~" becomes %XX.
 std::string percentEncoded(std::string_view text);
 // For a path of several segments: the slashes stay.

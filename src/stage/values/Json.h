@@ -29,8 +29,8 @@ constexpr int MAX_DEPTH = 200;
 // Throws a JsonError when the text is no JSON or is nested deeper than MAX_DEPTH.
 Value parse(std::string_view text);
 
-// Numbers that are none (not-a-number, infinities) and functions become null. Throws a JsonError when the value is
-// nested deeper than MAX_DEPTH, as one that holds itself is.
+// Numbers that are none (not-a-number, infinities) and functions become null. Throws a JsonError when the
+// value is nested deeper than MAX_DEPTH, as one that holds itself is.
 std::string write(const Value& value);
 
 }  // namespace json

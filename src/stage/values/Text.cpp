@@ -8,7 +8,9 @@ namespace stage::text {
 
 namespace {
 
-bool isWhite(char32_t code) { return (code >= '\t' && code <= '\r') || code == 0xFEFF || g_unichar_isspace(code); }
+bool isWhite(char32_t code) {
+  return (code >= '\t' && code <= '\r') || code == 0xFEFF || g_unichar_isspace(code);
+}
 
 std::string mapped(std::string_view text, gunichar (*map)(gunichar)) {
   std::string result;
@@ -28,7 +30,9 @@ bool any(std::string_view text, Test&& test) {
 }
 
 // Above the surrogates, whose units stand for all beyond U+FFFF, UTF-16 orders U+E000 to U+FFFF last.
-char32_t rank(char32_t code) { return code > 0xFFFF ? code - 0x10000 + 0xE000 : code >= 0xE000 ? code + 0x110000 : code; }
+char32_t rank(char32_t code) {
+  return code > 0xFFFF ? code - 0x10000 + 0xE000 : code >= 0xE000 ? code + 0x110000 : code;
+}
 
 }  // namespace
 

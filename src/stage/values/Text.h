@@ -4,8 +4,9 @@
 #include <string_view>
 #include <vector>
 
-// What the app does with texts. They are UTF-8; lengths, places and order count UTF-16 units, as the server and stored
-// data do: an accented letter is 1, an emoji 2. Nothing here fails on broken UTF-8 or grows slow on long texts.
+// What the app does with texts. They are UTF-8; lengths, places and order count UTF-16 units, as the server
+// and stored data do: an accented letter is 1, an emoji 2. Nothing here fails on broken UTF-8 or grows slow
+// on long texts.
 namespace stage::text {
 
 constexpr std::size_t END = std::string_view::npos;

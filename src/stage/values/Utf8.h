@@ -16,7 +16,8 @@ struct Character {
   std::size_t units() const { return code > 0xFFFF ? 2 : 1; }
 };
 
-// The character that begins at `place`, which must lie inside the text. A byte that begins none is BROKEN, 1 byte long.
+// The character that begins at `place`, which must lie inside the text. A byte that begins none is BROKEN, 1
+// byte long.
 Character at(std::string_view text, std::size_t place);
 
 // Appends a character; what is none, a lone surrogate for one, becomes BROKEN.

@@ -7,7 +7,9 @@ namespace stage {
 
 namespace {
 
-std::string decoded(std::string_view text) { return encoding::percentDecoded(text::replaced(text, "+", " ")); }
+std::string decoded(std::string_view text) {
+  return encoding::percentDecoded(text::replaced(text, "+", " "));
+}
 
 const std::string NO_TEXT;
 

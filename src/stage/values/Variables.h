@@ -14,7 +14,8 @@ namespace stage {
 class Variables {
  public:
   Variables() = default;
-  // Reads "name=value&…"; percent escapes are decoded and "+" is a blank. What stands before a "?" is no part of it.
+  // Reads "name=value&…"; percent escapes are decoded and "+" is a blank. What stands before a "?" is no part
+  // of it.
   static Variables parse(std::string_view query);
 
   // Takes the place of an earlier value of this name. The value is kept as its text.

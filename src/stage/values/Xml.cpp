@@ -52,7 +52,8 @@ Xml::Xml(std::string_view name, std::string_view text) : name_(name), text_(text
 Xml Xml::parse(std::string_view document) {
   pugi::xml_document read;
   const pugi::xml_parse_result result = read.load_buffer(document.data(), document.size());
-  if (!result) throw XmlError(std::string(result.description()) + " at byte " + std::to_string(result.offset));
+  if (!result)
+    throw XmlError(std::string(result.description()) + " at byte " + std::to_string(result.offset));
   const pugi::xml_node root = read.document_element();
   for (pugi::xml_node next = root.next_sibling(); next; next = next.next_sibling())
     if (next.type() == pugi::node_element) throw XmlError("more than one root element");
@@ -66,7 +67,8 @@ const std::string& Xml::attribute(std::string_view name) const {
 }
 
 bool Xml::hasAttribute(std::string_view name) const {
-  return std::any_of(attributes_.begin(), attributes_.end(), [&](const auto& each) { return each.first == name; });
+  return std::any_of(attributes_.begin(), attributes_.end(),
+                     [&](const auto& each) { return each.first == name; });
 }
 
 std::vector<const Xml*> Xml::children(std::string_view name) const {
@@ -84,7 +86,8 @@ std::vector<const Xml*> Xml::descendants(std::string_view name) const {
 
 const Xml& Xml::child(std::string_view name) const {
   static const Xml none;
-  const auto found = std::find_if(children_.begin(), children_.end(), [&](const Xml& each) { return each.name_ == name; });
+  const auto found =
+      std::find_if(children_.begin(), children_.end(), [&](const Xml& each) { return each.name_ == name; });
   return found == children_.end() ? none : *found;
 }
 

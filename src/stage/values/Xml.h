@@ -20,8 +20,8 @@ class Xml {
 
   explicit Xml(std::string_view name = {}, std::string_view text = {});
 
-  // The root element of a document. Throws an XmlError when the text is damaged or nested deeper than MAX_DEPTH.
-  // Document types and their entities are not read.
+  // The root element of a document. Throws an XmlError when the text is damaged or nested deeper than
+  // MAX_DEPTH. Document types and their entities are not read.
   static Xml parse(std::string_view document);
 
   const std::string& name() const { return name_; }

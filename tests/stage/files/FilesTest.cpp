@@ -19,8 +19,8 @@ TEST(FolderTest, KeepsWithinItself) {
   TemporaryFolder folder;
   EXPECT_EQ(folder.resolve("a/./b.mp3"), folder.path() + "/a/b.mp3");
   EXPECT_NO_THROW(folder.resolve("a/../b"));
-  for (const std::string& path : {std::string("../x"), std::string("a/../../x"), std::string("/etc/passwd"),
-                                  std::string("a\0b", 3)})
+  for (const std::string& path :
+       {std::string("../x"), std::string("a/../../x"), std::string("/etc/passwd"), std::string("a\0b", 3)})
     EXPECT_THROW(folder.resolve(path), std::invalid_argument) << path;
 }
 

@@ -35,20 +35,22 @@ struct DrivenTime {
     loop.turn();
   }
 
-  // Runs turns, with the clock standing still, as the results of other threads come in. False when the condition does
-  // not hold after 10 s.
+  // Runs turns, with the clock standing still, as the results of other threads come in. False when the
+  // condition does not hold after 10 s.
   bool await(const std::function<bool()>& condition) {
     std::mutex mutex;
     std::condition_variable changed;
+    bool came = false;
     inbox.setWaker([&] {
       std::lock_guard lock(mutex);
+      came = true;
       changed.notify_one();
     });
     const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
     loop.turn();
     while (!condition() && std::chrono::steady_clock::now() < end) {
       std::unique_lock lock(mutex);
-      changed.wait_until(lock, end, [&] { return !inbox.empty(); });
+      changed.wait_until(lock, end, [&] { return std::exchange(came, false); });
       lock.unlock();
       loop.turn();
     }

@@ -8,13 +8,14 @@ TEST(JsonTest, WritesWhatItReads) {
   const Value value = json::parse(text);
   EXPECT_EQ(value.get("record").get("a"), Value(100));
   EXPECT_TRUE(value.has("none"));
-  EXPECT_EQ(json::write(value), R"({"flag":true,"list":[1,-2.5,"é\n",null,[]],"none":null,"record":{"a":100}})");
+  EXPECT_EQ(json::write(value),
+            R"({"flag":true,"list":[1,-2.5,"é\n",null,[]],"none":null,"record":{"a":100}})");
 }
 
 TEST(JsonTest, DamagedAndHostileTextsAreErrors) {
   const std::string deep(100'000, '[');
-  for (const std::string& text : {std::string(), std::string("{\"a\":"), std::string("[1,]"), std::string("[1] 2"),
-                                  std::string("\"\xff\""), std::string("1e999"), deep})
+  for (const std::string& text : {std::string(), std::string("{\"a\":"), std::string("[1,]"),
+                                  std::string("[1] 2"), std::string("\"\xff\""), std::string("1e999"), deep})
     EXPECT_THROW(json::parse(text), JsonError) << text.substr(0, 20);
 }
 

@@ -4,7 +4,8 @@ namespace stage {
 namespace {
 
 TEST(XmlTest, ReadsElementsAttributesAndTexts) {
-  const Xml root = Xml::parse(R"(<?xml version="1.0"?><!DOCTYPE list [<!ENTITY x SYSTEM "file:///etc/passwd">]>
+  const Xml root =
+      Xml::parse(R"(<?xml version="1.0"?><!DOCTYPE list [<!ENTITY x SYSTEM "file:///etc/passwd">]>
     <list level="3"><questions><question><word> don&apos;t </word></question>
     <question><word><![CDATA[a<b]]></word></question></questions><leak>&x;</leak></list>)");
   EXPECT_EQ(root.name(), "list");
@@ -32,8 +33,8 @@ TEST(XmlTest, DamagedAndHostileTextsAreErrors) {
   for (int i = 0; i < 100'000; ++i) deep += "<a>";
   std::string closed = deep;
   for (int i = 0; i < 100'000; ++i) closed += "</a>";
-  for (const std::string& text : {std::string(), std::string("text"), std::string("<a><b></a>"), std::string("<a"),
-                                  std::string("<a/><b/>"), deep, closed})
+  for (const std::string& text : {std::string(), std::string("text"), std::string("<a><b></a>"),
+                                  std::string("<a"), std::string("<a/><b/>"), deep, closed})
     EXPECT_THROW(Xml::parse(text), XmlError) << text.substr(0, 20);
 }
 

@@ -1,0 +1,63 @@
+#include "stage/net/Network.h"
+
+#include "stage/net/HttpThread.h"
+#include "stage/time/Inbox.h"
+
+namespace stage {
+
+namespace {
+
+HttpThread::Order orderOf(std::uint64_t number, const Request& request) {
+  HttpThread::Order order{number, request.url, request.method, request.headers, request.followsRedirects};
+  if (const auto* text = std::get_if<std::string>(&request.data)) {
+    order.body = *text;
+    if (!request.contentType.empty()) order.headers.emplace_back("Content-Type", request.contentType);
+    return order;
+  }
+  const Variables& variables = std::get<Variables>(request.data);
+  if (request.method == "POST")
+    order.body = variables.encoded();
+  else if (!variables.empty())
+    order.url += (order.url.find('?') == std::string::npos ? '?' : '&') + variables.encoded();
+  return order;
+}
+
+}  // namespace
+
+Network::Network(std::chrono::milliseconds silence)
+    : thread_(std::make_unique<HttpThread>(silence, [](HttpThread::Reply reply) {
+        Inbox::instance().post([reply = std::move(reply)]() mutable {
+          if (exists()) instance().finish(reply.number, reply.status, std::move(reply.data), reply.error);
+        });
+      })) {
+  Inbox::instance().watch([] {
+    if (exists()) instance().stopUnwanted();
+  });
+}
+
+Network::~Network() = default;
+
+void Network::forgetCookies() { thread_->forgetCookies(); }
+
+std::uint64_t Network::start(Transfer* transfer, const Request& request) {
+  running_.emplace(++lastNumber_, transfer);
+  thread_->start(orderOf(lastNumber_, request));
+  return lastNumber_;
+}
+
+void Network::stop(std::uint64_t number) {
+  if (running_.erase(number)) thread_->stop(number);
+}
+
+void Network::stopUnwanted() {
+  const auto running = running_;
+  for (const auto& [number, transfer] : running)
+    if (!transfer->wanted()) transfer->close();
+}
+
+void Network::finish(std::uint64_t number, int status, std::string data, const std::string& error) {
+  const auto node = running_.extract(number);
+  if (!node.empty() && node.mapped()->wanted()) node.mapped()->finish(status, std::move(data), error);
+}
+
+}  // namespace stage
