@@ -18,6 +18,7 @@ PointerTarget::Hit PointerTarget::find(Container& container, Point own, Point st
     DisplayObject& child = **it;
     if (!child.visible() || child.isMask() || !child.maskContains(stage)) continue;
     const Point inside = child.matrix().inverse().apply(own);
+    if (!child.localBounds().contains(inside)) continue;
     auto* below = dynamic_cast<Container*>(&child);
     if (!below) {
       if (!child.contentContains(inside)) continue;

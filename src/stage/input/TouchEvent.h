@@ -10,6 +10,7 @@ class TouchEvent : public PointEvent {
   static constexpr std::string_view BEGIN = "touchBegin";
   static constexpr std::string_view MOVE = "touchMove";
   static constexpr std::string_view END = "touchEnd";
+  // The finger slides on or off; putting it down and lifting it again are no OVER and OUT.
   static constexpr std::string_view OVER = "touchOver";
   static constexpr std::string_view OUT = "touchOut";
   // Begin and end on the same target.

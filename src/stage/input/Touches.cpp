@@ -12,9 +12,8 @@ void Touches::begin(int id, Point stagePoint) {
   Pointer& pointer = Pointer::instance();
   const bool points = makePointer_ && fingers_.empty() && pointer.goTo(id, stagePoint);
   Container* target = PointerTarget::onStage(*stage_, stagePoint);
-  fingers_.push_back({id, stagePoint, points, target, target});
+  fingers_.push_back({id, stagePoint, points, false, target, target});
   Gestures::instance().begin(id, target, stagePoint);
-  target->dispatchEvent(TouchEvent(TouchEvent::OVER, stagePoint, id));
   target->dispatchEvent(TouchEvent(TouchEvent::BEGIN, stagePoint, id));
   if (points) pointer.tellPress(id);
 }
@@ -28,6 +27,7 @@ void Touches::move(int id, Point stagePoint) {
   Container* target = PointerTarget::onStage(*stage_, stagePoint);
   Container* before = std::exchange(finger->over, target).get();
   if (before != target) {
+    finger->slid = true;
     if (before) before->dispatchEvent(TouchEvent(TouchEvent::OUT, stagePoint, id));
     target->dispatchEvent(TouchEvent(TouchEvent::OVER, stagePoint, id));
   }
@@ -62,7 +62,8 @@ void Touches::lift(int id, bool taps) {
   if (taps && finger.pressed.get() == target && target->stage())
     target->dispatchEvent(TouchEvent(TouchEvent::TAP, finger.point, id));
   if (clicks) pointer.tellClick();
-  if (Container* over = finger.over.get()) over->dispatchEvent(TouchEvent(TouchEvent::OUT, finger.point, id));
+  Container* over = finger.over.get();
+  if (finger.slid && over) over->dispatchEvent(TouchEvent(TouchEvent::OUT, finger.point, id));
   if (finger.pointer) pointer.hover(nullptr);
 }
 

@@ -33,6 +33,8 @@ class Touches : public Service<Touches> {
     int id;
     Point point;
     bool pointer;
+    // Whether it has left what it began on.
+    bool slid;
     Weak<Container> pressed;
     Weak<Container> over;
   };

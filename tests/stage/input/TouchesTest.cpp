@@ -32,15 +32,17 @@ TEST_F(TouchesTest, OnlyTheFirstFingerIsThePointerToo) {
   EXPECT_EQ(pointer.target(), nullptr);
 }
 
-TEST_F(TouchesTest, AFingerIsOverItsTargetWhileItTouches) {
-  diary.clear();
-  note(left, {TouchEvent::OVER, TouchEvent::OUT});
+TEST_F(TouchesTest, OnlyASlidingFingerComesOverAndOut) {
+  touches.setMakePointer(false);
+  note(&stage, {TouchEvent::OVER, TouchEvent::OUT});
+  touches.begin(1, {10, 10});
+  touches.end(1);
+  EXPECT_THAT(read(), ElementsAre("touchBegin left", "touchEnd left", "touchTap left"));
   touches.begin(1, {10, 10});
   touches.move(1, {110, 10});
-  touches.move(1, {20, 10});
   touches.end(1);
-  EXPECT_EQ(std::count(diary.begin(), diary.end(), "touchOver left"), 2);
-  EXPECT_EQ(std::count(diary.begin(), diary.end(), "touchOut left"), 2);
+  EXPECT_THAT(read(), ElementsAre("touchBegin left", "touchOut left", "touchOver right", "touchMove right",
+                                  "touchEnd right", "touchOut right"));
 }
 
 TEST_F(TouchesTest, SwitchedOffInTheMiddleTheFingerMovesNoPointerButReleasesIt) {
