@@ -2,7 +2,6 @@
 
 #include "common/specialmodel/FlashVarsVO.h"
 #include "stage/Runtime.h"
-#include "stage/input/Input.h"
 
 namespace common {
 
@@ -24,7 +23,6 @@ class RunningApp : public testing::Test {
   }
 
   stage::Runtime runtime{stage::StartOptions::driven()};
-  stage::Input input{&runtime.stage()};
 };
 
 }  // namespace common
