@@ -7,98 +7,18 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "stage/library/ClipRules.h"
+#include "stage/library/ClipText.h"
+
 namespace stage {
 namespace {
 
 constexpr size_t MOST_BYTES = 8 << 20;
-constexpr int MOST_ELEMENTS = 50'000;
-constexpr int DEEPEST_NESTING = 24;
 constexpr int MOST_FRAMES = 1000;
 constexpr double LONGEST_SIDE = 8192;
 constexpr double LARGEST_AREA = 16e6;
 
-// Everything a picture is drawn with. Nothing in it reaches outside the document or costs more than it shows.
-const std::set<std::string_view> DRAWING_ELEMENTS = {
-    "svg",      "g",        "defs",    "path",   "rect", "circle", "ellipse",        "line",
-    "polyline", "polygon",  "text",    "tspan",  "use",  "stop",   "linearGradient", "radialGradient",
-    "mask",     "clipPath", "pattern", "symbol", "style"};
-const std::set<std::string_view> WORDS_ABOUT_THE_DRAWING = {"title", "desc", "metadata"};
-
 [[noreturn]] void fail(const std::string& what) { throw std::runtime_error(what); }
-
-struct SizeCheck : pugi::xml_tree_walker {
-  int elements = 0;
-  bool for_each(pugi::xml_node&) override {
-    if (++elements > 2 * MOST_ELEMENTS) fail("the document has too many elements");
-    if (depth() > DEEPEST_NESTING) fail("the document nests too deep");
-    return true;
-  }
-};
-
-// A `use` stands for all that it points to, so a short document can ask for billions of shapes.
-class DrawnElements {
- public:
-  explicit DrawnElements(const pugi::xml_node& root) { collect(root); }
-
-  int countIn(const pugi::xml_node& node) {
-    const auto [entry, isNew] = counts_.try_emplace(node.hash_value(), PENDING);
-    if (!isNew && entry->second == PENDING) fail("an element uses itself");
-    if (!isNew) return entry->second;
-    int count = 1;
-    for (const auto& child : node.children()) add(count, countIn(child));
-    if (const auto target = targetOf(node)) add(count, countIn(target));
-    return counts_[node.hash_value()] = count;
-  }
-
- private:
-  static constexpr int PENDING = -1;
-
-  void collect(const pugi::xml_node& node) {
-    if (const auto id = node.attribute("id")) named_.try_emplace(id.value(), node);
-    for (const auto& child : node.children()) collect(child);
-  }
-
-  pugi::xml_node targetOf(const pugi::xml_node& node) const {
-    if (std::string_view(node.name()) != "use") return {};
-    const auto plain = node.attribute("href");
-    const std::string_view link = plain ? plain.value() : node.attribute("xlink:href").value();
-    const auto found = link.empty() ? named_.end() : named_.find(link.substr(1));
-    return found == named_.end() ? pugi::xml_node{} : found->second;
-  }
-
-  static void add(int& count, int more) {
-    count += more;
-    if (count > MOST_ELEMENTS) fail("the document draws too many elements");
-  }
-
-  std::unordered_map<size_t, int> counts_;
-  std::map<std::string_view, pugi::xml_node> named_;
-};
-
-void checkAttributes(const pugi::xml_node& element) {
-  for (const auto& attribute : element.attributes()) {
-    const std::string_view name = attribute.name(), value = attribute.value();
-    if ((name == "href" || name == "xlink:href") && !value.starts_with('#'))
-      fail("a link leaves the document");
-    if (name == "filter") fail("filters are not part of a clip");
-  }
-}
-
-// Refuses what is not drawing and takes out what editors write beside it.
-void checkElements(pugi::xml_node parent) {
-  for (auto child = parent.first_child(); child;) {
-    const auto next = child.next_sibling();
-    const std::string_view name = child.name();
-    if (name.find(':') != name.npos || WORDS_ABOUT_THE_DRAWING.contains(name)) {
-      parent.remove_child(child);
-    } else if (child.type() == pugi::node_element) {
-      if (!DRAWING_ELEMENTS.contains(name)) fail("<" + std::string(name) + "> is not part of a clip");
-      checkAttributes(child);
-      checkElements(child);
-    }
-    child = next;
-  }
-}
 
 int readCount(const pugi::xml_attribute& frames) {
   if (!frames) return 1;
@@ -109,17 +29,13 @@ int readCount(const pugi::xml_attribute& frames) {
 }
 
 Rectangle readBounds(const char* viewBox) {
-  Rectangle box;
-  std::string text = viewBox;
-  std::replace(text.begin(), text.end(), ',', ' ');
-  std::istringstream numbers(text);
-  numbers.imbue(std::locale::classic());
-  if (!(numbers >> box.x >> box.y >> box.width >> box.height)) fail("the viewBox needs four numbers");
-  const bool placed = std::abs(box.x) <= LONGEST_SIDE && std::abs(box.y) <= LONGEST_SIDE;
-  const bool sized =
-      box.width > 0 && box.height > 0 && box.width <= LONGEST_SIDE && box.height <= LONGEST_SIDE;
-  if (!placed || !sized || box.width * box.height > LARGEST_AREA) fail("the viewBox is empty or too large");
-  return box;
+  const auto box = clipText::numbers(viewBox);
+  if (box.size() != 4) fail("the viewBox needs four numbers");
+  const Rectangle bounds{box[0], box[1], box[2], box[3]};
+  if (bounds.empty() || bounds.width > LONGEST_SIDE || bounds.height > LONGEST_SIDE ||
+      bounds.width * bounds.height > LARGEST_AREA)
+    fail("the viewBox is empty or too large");
+  return bounds;
 }
 
 std::string motionId(size_t index) { return "clip-motion-" + std::to_string(index); }
@@ -164,10 +80,7 @@ ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle)
     fail("no XML: " + std::string(parsed.description()) + " at byte " + std::to_string(parsed.offset));
   auto root = document.document_element();
   if (std::string_view(root.name()) != "svg") fail("the document is no SVG picture");
-  SizeCheck size;
-  document.traverse(size);
-  checkElements(document);
-  DrawnElements(root).countIn(root);
+  applyClipRules(document);
 
   frameCount_ = readCount(root.attribute("data-frames"));
   bounds_ = readBounds(root.attribute("viewBox").value());

@@ -2,43 +2,14 @@
 
 #include <charconv>
 #include <numbers>
-#include <stdexcept>
+
+#include "stage/library/ClipText.h"
 
 namespace stage {
+
+using namespace clipText;
+
 namespace {
-
-constexpr double LARGEST_NUMBER = 1e5;
-
-[[noreturn]] void fail(const std::string& what, std::string_view text) {
-  throw std::runtime_error(what + " \"" + std::string(text.substr(0, 60)) + "\"");
-}
-
-std::string_view trimmed(std::string_view text) {
-  const auto first = text.find_first_not_of(" \t\r\n");
-  if (first == std::string_view::npos) return {};
-  return text.substr(first, text.find_last_not_of(" \t\r\n") - first + 1);
-}
-
-// Cuts off and returns what stands before the next mark of `marks`, or all of the text.
-std::string_view next(std::string_view& text, std::string_view marks) {
-  const auto end = text.find_first_of(marks);
-  const auto part = text.substr(0, end);
-  text = end == std::string_view::npos ? std::string_view{} : text.substr(end + 1);
-  return trimmed(part);
-}
-
-std::vector<double> readNumbers(std::string_view text) {
-  std::vector<double> numbers;
-  for (auto rest = trimmed(text); !rest.empty(); rest = trimmed(rest)) {
-    const auto word = next(rest, " ,\t\r\n");
-    double number = 0;
-    const auto [end, error] = std::from_chars(word.data(), word.data() + word.size(), number);
-    const bool whole = error == std::errc{} && end == word.data() + word.size();
-    if (!whole || !(std::abs(number) <= LARGEST_NUMBER)) fail("not a number that can be used:", word);
-    numbers.push_back(number);
-  }
-  return numbers;
-}
 
 std::string decimal(double number) {
   char text[64];
@@ -64,7 +35,7 @@ auto valueAt(const Track& track, int frame, double rest) {
 
 ClipMotion::ClipMotion(std::string_view show, std::string_view keys, std::string_view pivot, int frameCount)
     : frameCount_(frameCount) {
-  const auto point = readNumbers(pivot);
+  const auto point = numbers(pivot);
   if (!point.empty() && point.size() != 2) fail("data-pivot takes two numbers, not", pivot);
   if (!point.empty()) pivotX_ = point[0], pivotY_ = point[1];
   readShow(show);
@@ -108,18 +79,16 @@ void ClipMotion::readKey(int frame, std::string_view moves) {
                 {"rotate", rotate_, 1, 1},
                 {"scale", scale_, 1, 2},
                 {"opacity", opacity_, 1, 1}};
-  for (moves = trimmed(moves); !moves.empty(); moves = trimmed(moves)) {
-    const auto name = next(moves, "(");
+  eachMove(moves, [&](std::string_view name, const std::vector<double>& numbers) {
     const auto entry =
         std::find_if(std::begin(tracks), std::end(tracks), [&](auto& one) { return one.name == name; });
     if (entry == std::end(tracks)) fail("data-keys knows translate, rotate, scale and opacity, not", name);
-    const auto numbers = readNumbers(next(moves, ")"));
     if (numbers.size() < entry->fewest || numbers.size() > entry->most)
       fail("wrong count of numbers in", name);
     if (!entry->track.empty() && entry->track.back().frame >= frame) fail("keys out of order for", name);
     const double second = numbers.size() > 1 ? numbers[1] : name == "scale" ? numbers[0] : 0;
     entry->track.push_back({frame, numbers[0], second});
-  }
+  });
 }
 
 bool ClipMotion::standsIn(int frame) const {

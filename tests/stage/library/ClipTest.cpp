@@ -67,7 +67,7 @@ TEST_F(ClipTest, TheViewBoxIsTheBoundsOfEveryFrameAndTellsTheOrigin) {
 TEST_F(ClipTest, WhatIsNoClipIsRefusedWithAReason) {
   const std::string root = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9' data-frames='3'>";
   std::string deep, many = "<defs><g id='a0'><path/></g>";
-  for (int i = 0; i < 5000; ++i) deep += "<g>";
+  for (int i = 0; i < 50; ++i) deep = "<g>" + deep + "</g>";
   for (int i = 1; i < 20; ++i) {
     const std::string use = "<use href='#a" + std::to_string(i - 1) + "'/>";
     many += "<g id='a" + std::to_string(i) + "'>" + use + use + use + use + "</g>";
@@ -77,18 +77,23 @@ TEST_F(ClipTest, WhatIsNoClipIsRefusedWithAReason) {
       {"<svg", "no XML"},
       {"<html/>", "no SVG"},
       {"<svg/>", "viewBox"},
-      {"<svg viewBox='0 0 1e9 5'/>", "viewBox"},
+      {"<svg viewBox='0 0 9999 5'/>", "viewBox"},
       {"<svg viewBox='0 0 9 9' data-frames='100000'/>", "data-frames"},
       {"<svg viewBox='0 0 9 9' data-labels='late@2'/>", "late@2"},
       {root + "<g data-show='4'/></svg>", "no frame"},
       {root + "<g data-keys='1 fly(3)'/></svg>", "fly"},
       {root + "<g data-keys='1 rotate(NaN)'/></svg>", "NaN"},
       {root + "<path data-show='1'/></svg>", "only groups"},
-      {root + "<image href='#a'/></svg>", "<image>"},
+      {root + "<image href='#a'/></svg>", "image"},
       {root + "<use href='file:///etc/passwd'/></svg>", "leaves the document"},
       {root + "<g id='a'><use href='#a'/></g></svg>", "uses itself"},
       {root + many + "</defs><use href='#a19'/></svg>", "too many"},
-      {root + deep + "</svg>", ""}};
+      {root + deep + "</svg>", "too deep"},
+      {root + "<text font-size='271e9'>Tasks</text></svg>", "271e9"},
+      {root + "<text style='font-size:200em'>Tasks</text></svg>", "\"em\""},
+      {root + "<g transform='scale(99)'><g data-keys='1 scale(99)'/></g></svg>", "too much enlarged"},
+      {root + "<path d='M0 0l9 9999' stroke-dasharray='.001'/></svg>", "dashes"},
+      {root + "<path d='M0 0l9 1e30'/></svg>", "too large"}};
   for (const auto& [text, reason] : cases) {
     try {
       make<ClipDocument>(text);
