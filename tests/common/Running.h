@@ -4,16 +4,14 @@
 #include <sstream>
 
 #include "common/tools/QMLogger.h"
-#include "stage/time/Clock.h"
-#include "stage/time/Random.h"
-#include "stage/time/Timers.h"
+#include "stage/time/DrivenTime.h"
 #include "stage/values/Json.h"
 
 namespace common {
 
 // The parts of the running app that tools need, on a clock that only the test moves. It keeps what is logged
 // and every reported error.
-class Running : public testing::Test {
+class Running : public testing::Test, protected stage::DrivenTime {
  protected:
   Running() : shown_(std::clog.rdbuf(log_.rdbuf())) {
     clock.setWallTime(1'772'701'620'000);  // 2026-03-05 09:07:00
@@ -33,18 +31,12 @@ class Running : public testing::Test {
     log_.str("");
     return text;
   }
-  // Lets the timers run through that time, turn by turn.
+  // Turn by turn, each at the moment when something is due.
   void pass(double milliseconds) {
-    for (const double end = clock.now() + milliseconds; clock.now() < end;) {
-      clock.advance(std::min(end, std::max(clock.now(), timers.nextDue())) - clock.now());
-      timers.run();
-      stage::Graveyard::empty();
-    }
+    for (const double end = clock.now() + milliseconds; clock.now() < end;)
+      DrivenTime::pass(std::min(end, std::max(clock.now(), loop.nextDue())) - clock.now());
   }
 
-  stage::Clock clock{true};
-  stage::Random random{1};
-  stage::Timers timers;
   std::vector<std::string> reports;
 
  private:

@@ -4,6 +4,6 @@
 
 namespace common {
 
-std::string CustomEvent::toString() const { return ObjectTool::returnObject(eventBody_); }
+std::string CustomEvent::toString() const { return ObjectTool::returnObject(eventBody()); }
 
 }  // namespace common

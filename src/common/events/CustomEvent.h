@@ -1,27 +1,19 @@
 #pragma once
 
-#include "stage/events/Event.h"
-#include "stage/values/Value.h"
+#include "common/events/BodyEvent.h"
 
 namespace common {
 
-// The general event of the app: a name and any body. It always bubbles.
-class CustomEvent : public stage::Event {
+// The general event of the app, for all that needs no class of its own.
+class CustomEvent : public BodyEvent {
  public:
-  explicit CustomEvent(std::string_view eventName, stage::Value eventBody = {})
-      : Event(eventName, true), eventBody_(std::move(eventBody)) {}
-
-  const std::string& eventName() const { return type(); }
-  const stage::Value& eventBody() const { return eventBody_; }
+  using BodyEvent::BodyEvent;
 
   std::unique_ptr<stage::Event> clone() const override {
-    return std::make_unique<CustomEvent>(type(), eventBody_);
+    return std::make_unique<CustomEvent>(type(), eventBody());
   }
   // The members of the body.
   std::string toString() const override;
-
- private:
-  stage::Value eventBody_;
 };
 
 }  // namespace common

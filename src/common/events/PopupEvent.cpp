@@ -5,7 +5,7 @@
 namespace common {
 
 std::string PopupEvent::toString() const {
-  return eventText("PopupEvent", {{"eventName", type()}, {"eventBody", eventBody_}});
+  return eventText("PopupEvent", {{"eventName", type()}, {"eventBody", eventBody()}});
 }
 
 }  // namespace common

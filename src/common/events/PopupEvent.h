@@ -1,12 +1,11 @@
 #pragma once
 
-#include "stage/events/Event.h"
-#include "stage/values/Value.h"
+#include "common/events/BodyEvent.h"
 
 namespace common {
 
-// What a popup says of its buttons; the body is the popup's text. It always bubbles.
-class PopupEvent : public stage::Event {
+// What a popup says of its buttons; the body is the popup's text.
+class PopupEvent : public BodyEvent {
  public:
   static constexpr const char* OK_CLICK = "PopupEvent.OkClick";
   static constexpr const char* YES_CLICK = "PopupEvent.YesClick";
@@ -21,19 +20,12 @@ class PopupEvent : public stage::Event {
   static constexpr const char* CLOSE_CLICK = "PopupEvent.CloseClick";
   static constexpr const char* REMOVE_ME = "PopupEvent.RemoveMe";
 
-  explicit PopupEvent(std::string_view eventName, stage::Value eventBody = {})
-      : Event(eventName, true), eventBody_(std::move(eventBody)) {}
-
-  const std::string& eventName() const { return type(); }
-  const stage::Value& eventBody() const { return eventBody_; }
+  using BodyEvent::BodyEvent;
 
   std::unique_ptr<stage::Event> clone() const override {
-    return std::make_unique<PopupEvent>(type(), eventBody_);
+    return std::make_unique<PopupEvent>(type(), eventBody());
   }
   std::string toString() const override;
-
- private:
-  stage::Value eventBody_;
 };
 
 }  // namespace common
