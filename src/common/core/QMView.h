@@ -27,6 +27,9 @@ class QMView : public TypingView {
   virtual void setToOfflineMode() {}
   virtual void setToOnlineMode() {}
 
+  // Makes the sound effects known that the screen plays. Its mediator calls it.
+  virtual void precacheSoundEffects() {}
+
   // Ends the screen; its owner then takes it off the display. Screens that hold more than their components release it
   // here and call the base.
   virtual void clearViewData();

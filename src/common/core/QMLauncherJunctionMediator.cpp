@@ -1,0 +1,48 @@
+#include "common/core/QMLauncherJunctionMediator.h"
+
+#include "common/core/QMFacade.h"
+#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "mvc/pipes/TeeMerge.h"
+#include "mvc/pipes/TeeSplit.h"
+
+namespace common {
+
+using P = PipeAwareModuleConsts;
+
+QMLauncherJunctionMediator::QMLauncherJunctionMediator(std::string junctionMediatorName)
+    : QMJunctionMediator(std::move(junctionMediatorName), P::SHELL_TO_MODULE_PIPE, PipeRoute::LAUNCHER_TO_MODULE,
+                         PipeRoute::MODULE_TO_LAUNCHER) {}
+
+std::vector<std::string> QMLauncherJunctionMediator::listNotificationInterests() const {
+  std::vector<std::string> interests = QMJunctionMediator::listNotificationInterests();
+  interests.insert(interests.end(), {QMFacade::MODULE_ADDED, QMFacade::CLEAR_CUR_MODULE_DATA});
+  return interests;
+}
+
+void QMLauncherJunctionMediator::handleNotification(const mvc::Notification& notification) {
+  if (notification.name == QMFacade::MODULE_ADDED) {
+    if (auto* module = dynamic_cast<IPipeAwareModule*>(notification.body.as<stage::Object>())) connectModule(*module);
+  } else if (notification.name == QMFacade::CLEAR_CUR_MODULE_DATA) {
+    sendMessageToModule(P::S2M_CLEAR_CUR_MODULE_DATA);
+    disconnectModule();
+  } else {
+    QMJunctionMediator::handleNotification(notification);
+  }
+}
+
+void QMLauncherJunctionMediator::connectModule(IPipeAwareModule& module) {
+  const auto toModule = stage::make<mvc::TeeSplit>();
+  const auto fromModule = stage::make<mvc::TeeMerge>();
+  junction().registerPipe(P::SHELL_TO_MODULE_PIPE, mvc::Junction::Kind::OUTPUT, toModule);
+  junction().registerPipe(P::MODULE_TO_SHELL_PIPE, mvc::Junction::Kind::INPUT, fromModule);
+  junction().addPipeListener(P::MODULE_TO_SHELL_PIPE, {this, &QMLauncherJunctionMediator::handlePipeMessage});
+
+  const auto outOfModule = stage::make<mvc::Pipe>();
+  module.acceptOutputPipe(P::MODULE_TO_SHELL_PIPE, outOfModule);
+  fromModule->connectInput(*outOfModule);
+  const auto intoModule = stage::make<mvc::Pipe>();
+  module.acceptInputPipe(P::SHELL_TO_MODULE_PIPE, intoModule);
+  toModule->connect(intoModule);
+}
+
+}  // namespace common

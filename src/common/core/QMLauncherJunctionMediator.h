@@ -1,0 +1,22 @@
+#pragma once
+
+#include "common/core/QMJunctionMediator.h"
+#include "common/interfaces/IPipeAwareModule.h"
+
+namespace common {
+
+// The launcher's end of the pipes. It connects each new module and cuts off the one that goes.
+class QMLauncherJunctionMediator : public QMJunctionMediator {
+ public:
+  explicit QMLauncherJunctionMediator(std::string junctionMediatorName);
+
+  std::vector<std::string> listNotificationInterests() const override;
+  void handleNotification(const mvc::Notification& notification) override;
+
+ protected:
+  void sendMessageToModule(const char* type, const stage::Value& body = {}) { sendMessage(type, body); }
+  void connectModule(IPipeAwareModule& module);
+  void disconnectModule() { removePipes(); }
+};
+
+}  // namespace common

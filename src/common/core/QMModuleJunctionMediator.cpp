@@ -1,0 +1,43 @@
+#include "common/core/QMModuleJunctionMediator.h"
+
+#include "common/core/QMModuleFacade.h"
+#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+
+namespace common {
+
+using P = PipeAwareModuleConsts;
+
+QMModuleJunctionMediator::QMModuleJunctionMediator(std::string junctionMediatorName, const Names& names)
+    : QMJunctionMediator(std::move(junctionMediatorName), P::MODULE_TO_SHELL_PIPE, PipeRoute::MODULE_TO_LAUNCHER,
+                         PipeRoute::LAUNCHER_TO_MODULE),
+      exitMessage_(names.exitMessage) {
+  addIncoming({nullptr, names.startMessage, names.startupDataReceived, PipeRoute::WITH_BODY});
+}
+
+void QMModuleJunctionMediator::onRegister() { sendNotification(QMModuleFacade::MODULE_PIPES_CONNECTED_TO_LAUNCHER); }
+
+std::vector<std::string> QMModuleJunctionMediator::listNotificationInterests() const {
+  std::vector<std::string> interests = QMJunctionMediator::listNotificationInterests();
+  interests.push_back(QMFacade::EXIT_MODULE);
+  return interests;
+}
+
+void QMModuleJunctionMediator::handleNotification(const mvc::Notification& notification) {
+  if (notification.name != QMFacade::EXIT_MODULE) return QMJunctionMediator::handleNotification(notification);
+  // Several mediators may ask at once; what comes after the first has left would hit the next module.
+  if (!cleared_) exitModule();
+}
+
+void QMModuleJunctionMediator::exitModule() {
+  sendNotification(QMFacade::CANCEL_ASSET_LOADING, true);
+  sendMessageToShell(exitMessage_);
+}
+
+void QMModuleJunctionMediator::handlePipeMessage(const mvc::PipeMessage& message) {
+  if (message.type != P::S2M_CLEAR_CUR_MODULE_DATA) return QMJunctionMediator::handlePipeMessage(message);
+  cleared_ = true;
+  removePipes();
+  sendNotification(QMFacade::CLEAR_CUR_MEDIATOR_DATA);
+}
+
+}  // namespace common

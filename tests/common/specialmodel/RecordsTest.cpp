@@ -1,0 +1,62 @@
+#include "common/Running.h"
+#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/ErrorVO.h"
+#include "common/specialmodel/UserVO.h"
+
+namespace common {
+namespace {
+
+class RecordsTest : public Running {
+ protected:
+  RecordsTest() { Singletons::reset(); }
+};
+
+TEST_F(RecordsTest, CreditsAreSetOnceAndThenOnlyChange) {
+  UserVO& user = UserVO::getInstance();
+  user.incrementCredits(5);
+  EXPECT_EQ(user.credits(), -1);
+  user.setCredits(50);
+  user.setCredits(60);
+  user.incrementCredits(10);
+  user.decrementCredits(15);
+  EXPECT_EQ(user.credits(), 45);
+  EXPECT_EQ(reports.size(), 2);
+
+  user.populateVO(7, "Ada", "en", 3);
+  user.populateVO(8, "Ben", "en", 3);
+  EXPECT_EQ(user.getSession().get("userId").text(), "7");
+  user.resetVO();
+  user.populateVO(8, "Ben", "en", 3);
+  EXPECT_EQ(user.shortName(), "Ben");
+  EXPECT_EQ(user.credits(), -1);
+}
+
+TEST_F(RecordsTest, NamesOfFailedFilesAreShort) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"", ""},
+      {" \n", ""},
+      {"en/mp3/cat.mp3", "en/mp3/cat.mp3"},
+      {"support2/en/mp3/elephant.mp3", "elephant.mp3"},
+      {"support2/en/mp3/hippopotamuses2.mp3", "hippopotamuses2..."},
+  };
+  for (const auto& [address, name] : cases) {
+    ErrorVO::getInstance().setShortErrorURL(address);
+    EXPECT_EQ(ErrorVO::getInstance().missingFilePopupMsg(), std::string("Could not load: \n \n") + name);
+  }
+}
+
+TEST_F(RecordsTest, AwardsAreShownOneByOne) {
+  AccomplishmentVO& record = AccomplishmentVO::getInstance();
+  EXPECT_TRUE(record.getAccomplishmentsAr().isNone());
+  record.addAwardObj(AccomplishmentVO::AWARD_GIFTED_SHOP_ITEM, "mystery_item");
+  record.addAwardObj("awardCake", "1");
+  record.addAwardObj(AccomplishmentVO::AWARD_CREDITS, "5");
+  EXPECT_EQ(record.getCurAwardPopupMsg(), "You have received the\na mystery item!");
+  record.spliceUsedAward();
+  EXPECT_EQ(record.getCurAwardPopupMsg(), "You have earned 5 credits!");
+  record.clearVO();
+  EXPECT_FALSE(record.hasAwardsRemaining());
+}
+
+}  // namespace
+}  // namespace common
