@@ -1,14 +1,19 @@
 #include "stage/Runtime.h"
 
+#include <malloc.h>
+
 #include <filesystem>
 
 #include "stage/display/Snapshot.h"
+#include "stage/files/Folder.h"
+#include "stage/window/Window.h"
 
 namespace stage {
 
 namespace {
 
 constexpr double SHORTEST_STEP = 1;
+constexpr double LONGEST_WAIT = 50;
 
 // Lists run off anything wider than 5:3, so a wider screen shows the stage in its middle.
 Ref<Stage> stageFor(const StartOptions& options) {
@@ -25,21 +30,46 @@ std::string dataFolderFor(const StartOptions& options) {
 
 }  // namespace
 
+Runtime::Storage::Storage(StartOptions& options) {
+  if (!options.storageFolder.empty()) return;
+  if (options.drivenClock) {
+    std::string pattern = std::filesystem::temp_directory_path() / "literacy-XXXXXX";
+    if (mkdtemp(pattern.data())) temporary = pattern;
+  }
+  options.storageFolder = temporary.empty() ? Folder::appStorage() : temporary;
+}
+
+Runtime::Storage::~Storage() {
+  std::error_code ignored;
+  if (!temporary.empty()) std::filesystem::remove_all(temporary, ignored);
+}
+
 Runtime::Runtime(const StartOptions& options)
     : options_(options),
+      storage_(options_),
       clock_(options.drivenClock),
       random_(options.seed.value_or(std::random_device{}())),
       library_(dataFolderFor(options)),
+      secrets_(options_.storageFolder),
       application_(make<Application>()),
       stage_(stageFor(options)),
       input_(stage_),
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },
              [this](double milliseconds) { sleep(milliseconds); }}) {
+  // Memory of large pictures is kept for the next ones; giving it back each time costs many times their drawing.
+  mallopt(M_TRIM_THRESHOLD, 256 << 20);
+  for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
+    application_->addEventListener(type, stage_.get(), [this](Event& event) { stage_->dispatchEvent(event); });
   input_.pointer.setBehavesAsTablet(options.behaveAsTablet);
-  inbox_.setWaker([this] { results_.release(); });
+  if (options.display != StartOptions::Display::NONE) window_ = std::make_unique<Window>(options_, *stage_, input_);
+  inbox_.setWaker([this] {
+    results_.release();
+    if (options_.display == StartOptions::Display::WINDOW) window_->wake();
+  });
 }
 
 Runtime::~Runtime() {
+  inbox_.setWaker(nullptr);
   stage_ = nullptr;
   application_ = nullptr;
   Graveyard::empty();
@@ -52,30 +82,40 @@ void Runtime::turn() { loop_.turn(); }
 void Runtime::pass(double milliseconds) {
   const double end = clock_.now() + milliseconds;
   while (clock_.now() < end && !application_->exiting()) {
+    awaitOthers();
     const double next = loop_.nextDue();
     clock_.advance(std::min(next > clock_.now() ? next : clock_.now() + SHORTEST_STEP, end) - clock_.now());
     loop_.turn();
   }
+  awaitOthers();
 }
 
-Ref<PixelBuffer> Runtime::picture() const {
+void Runtime::awaitOthers() {
+  while ((background_.busy() || network_.busy()) && !application_->exiting()) {
+    sleep(LONGEST_WAIT);
+    loop_.turn();
+  }
+}
+
+Ref<PixelBuffer> Runtime::picture() {
+  if (window_) return window_->picture();
   auto buffer = make<PixelBuffer>(stage_->stageWidth(), stage_->stageHeight(), false, 0xFF000000);
   drawInto(*buffer, *stage_);
   return buffer;
 }
 
 void Runtime::takeInput() {
-  if (invoked_) return;
-  invoked_ = true;
-  if (!options_.invocation.empty())
+  if (!std::exchange(invoked_, true) && !options_.invocation.empty())
     application_->dispatchEvent(InvokeEvent(Application::INVOKE, {options_.invocation}));
+  if (window_) window_->takeEvents();
 }
 
 void Runtime::draw() {
-  if (application_->exiting()) loop_.quit();
+  if (window_) window_->draw();
 }
 
 void Runtime::sleep(double milliseconds) {
+  if (options_.display == StartOptions::Display::WINDOW) return window_->sleep(milliseconds);
   if (results_.try_acquire_for(std::chrono::duration<double, std::milli>(milliseconds)))
     while (results_.try_acquire()) continue;
 }

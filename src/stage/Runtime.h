@@ -1,13 +1,19 @@
 #pragma once
 
+#include <memory>
 #include <semaphore>
 
 #include "stage/StartOptions.h"
 #include "stage/device/Application.h"
 #include "stage/display/Frames.h"
 #include "stage/display/Stage.h"
+#include "stage/drawing/PictureCache.h"
+#include "stage/files/EncryptedStore.h"
 #include "stage/input/Input.h"
 #include "stage/library/Library.h"
+#include "stage/net/Network.h"
+#include "stage/text/Fonts.h"
+#include "stage/time/Background.h"
 #include "stage/time/Clock.h"
 #include "stage/time/Inbox.h"
 #include "stage/time/Loop.h"
@@ -16,6 +22,8 @@
 #include "stage/time/Tweens.h"
 
 namespace stage {
+
+class Window;
 
 // The whole runtime: makes every service in the order in which they need each other, and ends them in the reverse one.
 // A program, and every test, makes one and puts its first object on the stage.
@@ -32,36 +40,51 @@ class Runtime : public Service<Runtime> {
   // Returns when the app exits.
   void run();
 
-  // For a driven clock: lets so much time pass, with every frame step and timer at its own moment.
+  // For a driven clock: lets so much time pass, with every frame step and timer at its own moment. While work of other
+  // threads is under way the clock stands still and waits for it.
   void pass(double milliseconds);
   // One turn at the present time.
   void turn();
 
-  // The stage as it looks now.
-  Ref<PixelBuffer> picture() const;
+  // The stage as it looks now, from the window when there is one.
+  Ref<PixelBuffer> picture();
 
  private:
   void takeInput();
   void draw();
   void sleep(double milliseconds);
+  void awaitOthers();
 
   // Frees what only the services still held.
   struct Burial {
     ~Burial() { Graveyard::empty(); }
   };
+  // A driven run without a folder of its own keeps its files only while it lives.
+  struct Storage {
+    explicit Storage(StartOptions& options);
+    ~Storage();
+    std::string temporary;
+  };
 
   StartOptions options_;
+  Storage storage_;
   Burial burial_;
   Clock clock_;
   Random random_;
   Inbox inbox_;
+  Background background_;
+  Network network_;
   Timers timers_;
   Tweens tweens_;
   Frames frames_;
+  Fonts fonts_;
+  PictureCache pictures_;
   Library library_;
+  EncryptedStore secrets_;
   Ref<Application> application_;
   Ref<Stage> stage_;
   Input input_;
+  std::unique_ptr<Window> window_;
   Loop loop_;
   std::counting_semaphore<> results_{0};
   bool invoked_ = false;

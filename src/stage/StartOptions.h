@@ -29,7 +29,7 @@ struct StartOptions {
 
   // Holds the art and the fonts; empty: "data" beside the program or in a folder above it.
   std::string dataFolder;
-  // The app's own folder; empty: the user's usual place.
+  // The app's own files; empty: the user's usual place, or none that lasts when the clock is driven.
   std::string storageFolder;
   // The mouse counts as a finger.
   bool behaveAsTablet = false;

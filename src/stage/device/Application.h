@@ -20,8 +20,8 @@ class Application : public EventDispatcher, public Service<Application> {
   static constexpr std::string_view INVOKE = "invoke";
   static constexpr std::string_view BROWSER_INVOKE = "browserInvoke";
 
-  // Ends the app when this turn is over.
-  void exit() { exiting_ = true; }
+  // Sends EXITING; the app ends when this turn is over.
+  void exit();
   bool exiting() const { return exiting_; }
 
  private:

@@ -41,11 +41,12 @@ BufferPainter::~BufferPainter() {
 void BufferPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, double opacity, bool smooth) {
   if (buffer.disposed() || flat(matrix)) return;
   cairo_save(context_);
-  const cairo_matrix_t turned = cairoMatrix(matrix);
+  const cairo_matrix_t turned = cairoMatrix(placeForPixels(matrix));
   cairo_transform(context_, &turned);
   cairo_surface_t* surface = surfaceOf(buffer);
   cairo_set_source_surface(context_, surface, 0, 0);
   cairo_pattern_set_filter(cairo_get_source(context_), smooth ? CAIRO_FILTER_GOOD : CAIRO_FILTER_NEAREST);
+  cairo_pattern_set_extend(cairo_get_source(context_), CAIRO_EXTEND_PAD);
   cairo_rectangle(context_, 0, 0, buffer.width(), buffer.height());
   cairo_clip(context_);
   cairo_paint_with_alpha(context_, opacity);

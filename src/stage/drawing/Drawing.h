@@ -13,6 +13,12 @@ class Drawing : public Object {
  public:
   virtual Rectangle bounds() const = 0;
   virtual void paint(cairo_t* context) const = 0;
+
+  // What the window painter keeps for this drawing; freed with it.
+  struct Look {
+    virtual ~Look() = default;
+  };
+  mutable std::unique_ptr<Look> look;
 };
 
 }  // namespace stage

@@ -19,6 +19,7 @@ void Loop::turn() {
   Clock& clock = Clock::instance();
   clock.update();
   bool late;
+  bool stepped = false;
   int madeUp = 0;
   do {
     guarded("input", steps_.input);
@@ -27,6 +28,7 @@ void Loop::turn() {
     Tweens::instance().run();
     if (clock.now() >= nextFrame_) {
       guarded("frame", steps_.frame);
+      stepped = true;
       nextFrame_ += STEP;
     }
     late = clock.now() >= nextFrame_;
@@ -34,7 +36,7 @@ void Loop::turn() {
       nextFrame_ = clock.now() + STEP;
       late = false;
     }
-    if (!late) guarded("drawing", steps_.draw);
+    if (stepped && !late) guarded("drawing", steps_.draw);
     Graveyard::empty();
   } while (late);
 }

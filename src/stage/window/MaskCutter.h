@@ -1,0 +1,67 @@
+#pragma once
+
+#include <vector>
+
+#include "stage/window/SmoothOutline.h"
+
+namespace stage {
+
+// A convex piece of something that is being painted. `cover` says how much of it is seen at a corner.
+struct Corner {
+  double x;
+  double y;
+  double cover;
+};
+using Patch = std::vector<Corner>;
+
+Rectangle boundsOf(const Patch& patch);
+
+// Keeps what lies where a·x + b·y + c is not negative.
+struct HalfPlane {
+  double a;
+  double b;
+  double c;
+
+  double at(double x, double y) const { return a * x + b * y + c; }
+};
+
+// Gives false when nothing is left of the patch.
+bool cut(Patch& patch, const HalfPlane& keep);
+
+// Cuts patches to a mask's shape, exactly and at any angle; near the mask's edge they fade out.
+class MaskCutter {
+ public:
+  explicit MaskCutter(const SmoothOutline& outline);
+
+  // Calls use(const Patch&) with every part of the patch that shows through the mask.
+  template <class Use>
+  void apply(const Patch& patch, Use&& use) const {
+    if (pieces_.empty() || !reach_.overlaps(boundsOf(patch))) return;
+    if (holds(patch)) {
+      use(patch);
+      return;
+    }
+    for (const Piece& piece : pieces_) {
+      Patch part = patch;
+      if (reduce(part, piece)) use(part);
+    }
+  }
+
+ private:
+  struct Piece {
+    Rectangle box;
+    std::vector<HalfPlane> sides;
+    HalfPlane cover;
+  };
+
+  void add(const std::vector<Point>& corners, const HalfPlane& cover);
+  // Whether the patch lies where nothing is taken from it.
+  bool holds(const Patch& patch) const;
+  static bool reduce(Patch& patch, const Piece& piece);
+
+  // The inside first, then the pieces of the rim.
+  std::vector<Piece> pieces_;
+  Rectangle reach_;
+};
+
+}  // namespace stage

@@ -1,0 +1,107 @@
+#include "stage/window/Textures.h"
+
+namespace stage {
+
+namespace {
+
+constexpr int PAGE_SIDE = 2048;
+// Pictures larger than this in any direction get a page of their own.
+constexpr int LARGEST_SHARED = 512;
+constexpr int TILE_SIDE = 2048;
+
+}  // namespace
+
+// What hangs on a buffer: its tiles, once for each way of scaling that was asked for.
+class Textures::Kept : public PixelBuffer::Texture {
+ public:
+  struct Look {
+    std::vector<Tile> tiles;
+    std::uint32_t version = 0;
+
+    void clear() {
+      for (const Tile& tile : tiles) tile.page->giveBack(tile.spot);
+      tiles.clear();
+    }
+  };
+
+  ~Kept() override {
+    for (Look& look : looks) look.clear();
+  }
+
+  Look looks[2];
+};
+
+Textures::~Textures() {
+  for (const auto& each : all_)
+    if (const auto page = each.lock()) page->close();
+}
+
+const std::vector<Textures::Tile>& Textures::of(const PixelBuffer& buffer, bool smooth) {
+  if (!buffer.texture) buffer.texture = std::make_unique<Kept>();
+  Kept::Look& look = static_cast<Kept&>(*buffer.texture).looks[smooth];
+  if (!look.tiles.empty() && !look.tiles.front().page->texture()) look.clear();
+  if (!look.tiles.empty() && look.version == buffer.version()) return look.tiles;
+  if (look.tiles.empty()) {
+    const int side = TILE_SIDE - 2;
+    for (int y = 0; y < buffer.height(); y += side)
+      for (int x = 0; x < buffer.width(); x += side)
+        look.tiles.push_back(place(buffer, {double(x), double(y), double(std::min(side, buffer.width() - x)),
+                                            double(std::min(side, buffer.height() - y))}, smooth));
+  }
+  for (const Tile& tile : look.tiles) write(buffer, tile);
+  look.version = buffer.version();
+  return look.tiles;
+}
+
+Textures::Tile Textures::place(const PixelBuffer& buffer, const Rectangle& part, bool smooth) {
+  const int width = static_cast<int>(part.width) + 2;
+  const int height = static_cast<int>(part.height) + 2;
+  if (std::max(buffer.width(), buffer.height()) > LARGEST_SHARED) {
+    const auto page = newPage(width, height, smooth);
+    return {part, page, *page->take(width, height)};
+  }
+  for (const auto& page : shared_) {
+    if (page->smooth() != smooth) continue;
+    if (const auto spot = page->take(width, height)) return {part, page, *spot};
+  }
+  addSharedPage(smooth);
+  return {part, shared_.back(), *shared_.back()->take(width, height)};
+}
+
+void Textures::addSharedPage(bool smooth) {
+  shared_.push_back(newPage(PAGE_SIDE, PAGE_SIDE, smooth));
+  shared_.back()->whiten();
+}
+
+std::shared_ptr<TexturePage> Textures::newPage(int width, int height, bool smooth) {
+  const auto page = std::make_shared<TexturePage>(renderer_, width, height, smooth);
+  all_.push_back(page);
+  return page;
+}
+
+void Textures::write(const PixelBuffer& buffer, const Tile& tile) {
+  pixels_.clear();
+  const int left = static_cast<int>(tile.part.x) - 1;
+  const int top = static_cast<int>(tile.part.y) - 1;
+  for (int y = top; y < top + tile.spot.height; ++y) {
+    const std::uint32_t* row = buffer.pixels() + static_cast<std::size_t>(std::clamp(y, 0, buffer.height() - 1)) * buffer.width();
+    const int last = buffer.width() - 1;
+    pixels_.push_back(row[std::max(left, 0)]);
+    pixels_.insert(pixels_.end(), row + left + 1, row + left + tile.spot.width - 1);
+    pixels_.push_back(row[std::min(left + tile.spot.width - 1, last)]);
+  }
+  tile.page->write(tile.spot, pixels_.data());
+}
+
+const TexturePage& Textures::white() {
+  if (shared_.empty()) addSharedPage(true);
+  return *shared_.front();
+}
+
+void Textures::tidy() {
+  const auto unused = [](const auto& page) { return page.use_count() == 1; };
+  if (shared_.size() > 1) shared_.erase(std::remove_if(shared_.begin() + 1, shared_.end(), unused), shared_.end());
+  std::erase_if(all_, [](const auto& page) { return page.expired(); });
+}
+
+}  // namespace stage

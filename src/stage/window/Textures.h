@@ -1,0 +1,46 @@
+#pragma once
+
+#include <memory>
+#include <vector>
+
+#include "stage/drawing/PixelBuffer.h"
+#include "stage/window/TexturePage.h"
+
+namespace stage {
+
+// Brings pixel buffers to the graphics card when they are first shown. Small ones share pages, large ones stand there
+// in tiles. What it keeps of a buffer hangs on the buffer and goes with it.
+class Textures {
+ public:
+  // A part of a picture and where it stands in its page. Around it lies one more pixel on every side: the neighbour in
+  // the picture, or the edge once more.
+  struct Tile {
+    Rectangle part;
+    std::shared_ptr<TexturePage> page;
+    TexturePage::Spot spot;
+  };
+
+  explicit Textures(SDL_Renderer* renderer) : renderer_(renderer) {}
+  ~Textures();
+
+  const std::vector<Tile>& of(const PixelBuffer& buffer, bool smooth);
+  // A page with white in its first corner.
+  const TexturePage& white();
+  // Forgets shared pages on which nothing stands any more; call it between two pictures.
+  void tidy();
+
+ private:
+  class Kept;
+
+  Tile place(const PixelBuffer& buffer, const Rectangle& part, bool smooth);
+  void addSharedPage(bool smooth);
+  std::shared_ptr<TexturePage> newPage(int width, int height, bool smooth);
+  void write(const PixelBuffer& buffer, const Tile& tile);
+
+  SDL_Renderer* renderer_;
+  std::vector<std::shared_ptr<TexturePage>> shared_;
+  std::vector<std::weak_ptr<TexturePage>> all_;
+  std::vector<std::uint32_t> pixels_;
+};
+
+}  // namespace stage

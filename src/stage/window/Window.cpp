@@ -1,0 +1,179 @@
+#include "stage/window/Window.h"
+
+#include <SDL.h>
+
+#include <stdexcept>
+
+#include "stage/device/Application.h"
+#include "stage/drawing/VisibleChanges.h"
+
+namespace stage {
+
+namespace {
+
+void need(bool made, const char* what) {
+  if (!made) throw std::runtime_error(std::string("no ") + what + ": " + SDL_GetError());
+}
+
+SDL_SystemCursor systemCursor(Cursor::Shape shape) {
+  if (shape == Cursor::Shape::HAND) return SDL_SYSTEM_CURSOR_HAND;
+  return shape == Cursor::Shape::BEAM ? SDL_SYSTEM_CURSOR_IBEAM : SDL_SYSTEM_CURSOR_ARROW;
+}
+
+}  // namespace
+
+Window::Window(const StartOptions& options, Stage& stage, Input& input)
+    : stage_(stage), input_(input), windowInput_(input), ignoreFocus_(options.ignoreFocus) {
+  const bool seen = options.display == StartOptions::Display::WINDOW;
+  SDL_SetHint(SDL_HINT_VIDEODRIVER, seen ? nullptr : "offscreen");
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+  need(SDL_InitSubSystem(SDL_INIT_VIDEO) == 0, "display");
+  fullScreen_ = options.fullScreen;
+  const Uint32 flags = SDL_WINDOW_RESIZABLE | (fullScreen_ ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+  window_ = SDL_CreateWindow("", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.screenWidth,
+                             options.screenHeight, flags);
+  need(window_, "window");
+  renderer_ = SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
+  need(renderer_, "renderer");
+  painter_ = std::make_unique<WindowPainter>(renderer_);
+}
+
+Window::~Window() {
+  painter_ = nullptr;
+  SDL_DestroyRenderer(renderer_);
+  SDL_DestroyWindow(window_);
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void Window::takeEvents() {
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) take(event);
+  windowInput_.flushKey();
+  showCursor();
+}
+
+void Window::take(const SDL_Event& event) {
+  if (event.type == SDL_QUIT) {
+    Application::instance().exit();
+  } else if (event.type == SDL_WINDOWEVENT) {
+    takeWindowEvent(event.window.event);
+  } else if (event.type == SDL_KEYDOWN && event.key.keysym.sym == SDLK_F11 && !event.key.repeat) {
+    toggleFullScreen();
+  } else {
+    int width, height;
+    SDL_GetWindowSize(window_, &width, &height);
+    windowInput_.take(event, view_, width, height);
+  }
+}
+
+void Window::takeWindowEvent(int event) {
+  switch (event) {
+    case SDL_WINDOWEVENT_EXPOSED:
+    case SDL_WINDOWEVENT_SIZE_CHANGED:
+      exposed_ = true;
+      break;
+    case SDL_WINDOWEVENT_LEAVE:
+      input_.pointer.leave();
+      break;
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+      if (!ignoreFocus_) input_.releaseAll();
+      break;
+    case SDL_WINDOWEVENT_MINIMIZED:
+    case SDL_WINDOWEVENT_HIDDEN:
+      if (std::exchange(hidden_, true) || ignoreFocus_) break;
+      input_.releaseAll();
+      Application::instance().dispatchEvent(Event(Application::DEACTIVATE));
+      break;
+    case SDL_WINDOWEVENT_RESTORED:
+    case SDL_WINDOWEVENT_SHOWN:
+      exposed_ = true;
+      if (!std::exchange(hidden_, false) || ignoreFocus_) break;
+      input_.releaseAll();
+      Application::instance().dispatchEvent(Event(Application::ACTIVATE));
+      break;
+  }
+}
+
+void Window::toggleFullScreen() {
+  fullScreen_ = !fullScreen_;
+  SDL_SetWindowFullscreen(window_, fullScreen_ ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+
+void Window::showCursor() {
+  const Cursor::Shape wanted = input_.cursor.wanted();
+  if (wanted == cursor_) return;
+  cursor_ = wanted;
+  SDL_ShowCursor(wanted == Cursor::Shape::NONE ? SDL_DISABLE : SDL_ENABLE);
+  static std::map<SDL_SystemCursor, SDL_Cursor*> made;
+  SDL_Cursor*& cursor = made[systemCursor(wanted)];
+  if (!cursor) cursor = SDL_CreateSystemCursor(systemCursor(wanted));
+  SDL_SetCursor(cursor);
+}
+
+void Window::draw() {
+  if (hidden_ || (!exposed_ && shownChanges_ == visibleChanges)) return;
+  exposed_ = false;
+  int width, height;
+  SDL_GetRendererOutputSize(renderer_, &width, &height);
+  const double scale = std::min(double(width) / stage_.stageWidth(), double(height) / stage_.stageHeight());
+  const SDL_Rect place{static_cast<int>((width - stage_.stageWidth() * scale) / 2),
+                       static_cast<int>((height - stage_.stageHeight() * scale) / 2),
+                       static_cast<int>(stage_.stageWidth() * scale), static_cast<int>(stage_.stageHeight() * scale)};
+  view_ = {scale, double(place.x), double(place.y)};
+
+  if (scale != 1) paintCanvas();
+  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+  SDL_RenderClear(renderer_);
+  if (scale != 1) {
+    SDL_RenderCopy(renderer_, canvas_, nullptr, &place);
+  } else {
+    SDL_RenderSetViewport(renderer_, &place);
+    paintStage();
+    SDL_RenderSetViewport(renderer_, nullptr);
+  }
+  SDL_RenderPresent(renderer_);
+}
+
+void Window::paintStage() {
+  painter_->begin(stage_.stageWidth(), stage_.stageHeight());
+  stage_.paint(*painter_, {}, 1);
+  painter_->finish();
+  // Painting makes pictures of its own, which is no change.
+  shownChanges_ = visibleChanges;
+}
+
+void Window::paintCanvas() {
+  if (!canvas_) {
+    canvas_ = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, stage_.stageWidth(),
+                                stage_.stageHeight());
+    need(canvas_, "texture");
+    SDL_SetTextureBlendMode(canvas_, SDL_BLENDMODE_NONE);
+    SDL_SetTextureScaleMode(canvas_, SDL_ScaleModeLinear);
+  }
+  SDL_SetRenderTarget(renderer_, canvas_);
+  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
+  SDL_RenderClear(renderer_);
+  paintStage();
+  SDL_SetRenderTarget(renderer_, nullptr);
+}
+
+Ref<PixelBuffer> Window::picture() {
+  paintCanvas();
+  auto picture = make<PixelBuffer>(stage_.stageWidth(), stage_.stageHeight(), false);
+  SDL_SetRenderTarget(renderer_, canvas_);
+  SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_ARGB8888, picture->pixels(), picture->width() * 4);
+  SDL_SetRenderTarget(renderer_, nullptr);
+  picture->changed();
+  exposed_ = true;
+  return picture;
+}
+
+void Window::sleep(double milliseconds) { SDL_WaitEventTimeout(nullptr, static_cast<int>(std::ceil(milliseconds))); }
+
+void Window::wake() {
+  SDL_Event event{};
+  event.type = SDL_USEREVENT;
+  SDL_PushEvent(&event);
+}
+
+}  // namespace stage

@@ -1,0 +1,61 @@
+#pragma once
+
+#include <string>
+
+#include "stage/StartOptions.h"
+#include "stage/window/WindowInput.h"
+#include "stage/window/WindowPainter.h"
+
+struct SDL_Window;
+struct SDL_Renderer;
+struct SDL_Texture;
+
+namespace stage {
+
+// Shows the stage in a window of the system, or in one that nobody sees. A window of another size shows the stage
+// scaled, with its proportions kept. F11 fills the screen and goes back.
+class Window {
+ public:
+  // Throws when there is no display.
+  Window(const StartOptions& options, Stage& stage, Input& input);
+  ~Window();
+
+  // Handles all that came from the user and the system since the last call.
+  void takeEvents();
+  // Draws when anything visible has changed.
+  void draw();
+  // Sleeps for at most so many ms, less when an event comes or wake() is called.
+  void sleep(double milliseconds);
+  // May be called from any thread.
+  void wake();
+
+  // The stage as the window shows it.
+  Ref<PixelBuffer> picture();
+
+ private:
+  void take(const SDL_Event& event);
+  void takeWindowEvent(int event);
+  void toggleFullScreen();
+  void showCursor();
+  void paintStage();
+  void paintCanvas();
+  void releaseAll();
+
+  Stage& stage_;
+  Input& input_;
+  WindowInput windowInput_;
+  bool ignoreFocus_;
+  bool hidden_ = false;
+  bool fullScreen_ = false;
+  SDL_Window* window_ = nullptr;
+  SDL_Renderer* renderer_ = nullptr;
+  std::unique_ptr<WindowPainter> painter_;
+  // Holds the stage's picture while the window shows it at another size.
+  SDL_Texture* canvas_ = nullptr;
+  WindowInput::View view_;
+  std::uint64_t shownChanges_ = 0;
+  bool exposed_ = true;
+  Cursor::Shape cursor_ = Cursor::Shape::ARROW;
+};
+
+}  // namespace stage

@@ -1,0 +1,79 @@
+#pragma once
+
+#include <vector>
+
+#include "stage/window/MaskCutter.h"
+#include "stage/drawing/Painter.h"
+#include "stage/window/Textures.h"
+
+namespace stage {
+
+// Paints into the window. It collects triangles while the tree is walked and hands them to the graphics card in as few
+// calls as the order allows; masks cut them exactly, at any angle.
+class WindowPainter : public Painter {
+ public:
+  explicit WindowPainter(SDL_Renderer* renderer) : renderer_(renderer), textures_(renderer) {}
+
+  // All painting stands between these two; nothing is on the screen before the second.
+  void begin(int width, int height);
+  void finish();
+
+  void bitmap(const PixelBuffer& buffer, const Matrix& matrix, double opacity, bool smooth) override;
+  void drawing(const Drawing& drawing, const Matrix& matrix, double opacity) override;
+  void graphics(const Graphics& graphics, const Matrix& matrix, double opacity) override;
+  void pushMask(const ConvexShape& shape) override;
+  void popMask() override;
+
+ private:
+  struct Vertex {
+    float x, y;
+    std::uint8_t red, green, blue, alpha;
+    float u, v;
+  };
+  // Triangles that come from one page.
+  struct Batch {
+    const TexturePage* page;
+    std::size_t firstVertex;
+    std::size_t firstIndex;
+  };
+  // What the next triangles are filled with: a part of a page or, when that is one white point, a plain colour.
+  struct Ink {
+    const TexturePage* page;
+    // From the window's pixels to the page's, held to the part.
+    Matrix toPage;
+    Rectangle part;
+    // 0 to 255, multiplied with the opacity.
+    double red, green, blue, alpha;
+  };
+  struct Mask {
+    MaskCutter cutter;
+    Rectangle visibleBefore;
+  };
+
+  void useColour(std::uint32_t colour, double opacity);
+  void usePage(const TexturePage& page);
+  void paintTile(const Textures::Tile& tile, const Matrix& matrix, const PixelBuffer& buffer);
+  // These fill with the present ink.
+  void paintOutline();
+  void paintRing(const ConvexShape& shape, double thickness);
+  void paintBand(const std::vector<Point>& from, double fromCover, const std::vector<Point>& to, double toCover);
+  void paintPatch(const Patch& patch);
+  void paintThrough(std::size_t masks, const Patch& patch);
+  int nextVertex() const;
+  void addVertex(double x, double y, double cover);
+
+  SDL_Renderer* renderer_;
+  Textures textures_;
+  std::vector<Vertex> vertices_;
+  std::vector<int> indices_;
+  std::vector<Batch> batches_;
+  std::vector<Mask> masks_;
+  Rectangle visible_;
+  std::uint64_t turn_ = 0;
+  Ink ink_{};
+  // Where the present tile meets others of its picture.
+  std::vector<HalfPlane> borders_;
+  SmoothOutline outline_;
+};
+
+}  // namespace stage
