@@ -3,6 +3,7 @@
 #include <string>
 
 #include "stage/library/Clip.h"
+#include "stage/sound/Sound.h"
 
 namespace stage {
 
@@ -23,11 +24,14 @@ class LibraryClass : public Object {
 
   // A new clip on its first frame; the file is read once. Throws when it is damaged or a sound.
   Ref<Clip> makeClip();
+  // A new sound; the file is decoded once. Throws when it is damaged or a picture.
+  Ref<Sound> makeSound();
 
  private:
   std::string name_;
   std::string path_;
   Ref<ClipDocument> document_;
+  std::shared_ptr<const Samples> samples_;
 };
 
 }  // namespace stage

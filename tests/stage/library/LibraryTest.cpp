@@ -40,6 +40,14 @@ TEST_F(LibraryTest, ClassesAreFoundByNameAndPackage) {
   EXPECT_EQ(library.find("Star")->makeClip()->width(), 9);
 }
 
+TEST_F(LibraryTest, SoundsAreMadeFromTheirFiles) {
+  std::filesystem::copy_file("tests/stage/sound/tone.wav", folder / "library/spelling/Thud.wav",
+                             std::filesystem::copy_options::overwrite_existing);
+  Library library(folder);
+  EXPECT_EQ(library.find("Thud")->makeSound()->length(), 250);
+  EXPECT_THROW(library.find("Star")->makeSound(), std::runtime_error);
+}
+
 TEST_F(LibraryTest, ADamagedPictureIsNamedInTheError) {
   std::ofstream(folder / "library/common/Star.svg") << "<svg";
   Library library(folder);
