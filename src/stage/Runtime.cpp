@@ -20,6 +20,19 @@ Ref<Stage> stageFor(const StartOptions& options) {
   return make<Stage>(std::min(options.screenWidth, options.screenHeight * 5 / 3), options.screenHeight);
 }
 
+DeviceFacts factsFor(const StartOptions& options) {
+  DeviceFacts facts = options.device;
+  facts.storageFolder = options.storageFolder;
+  facts.screenWidth = options.screenWidth;
+  facts.screenHeight = options.screenHeight;
+  return facts;
+}
+
+// A driven run opens nothing outside.
+Outside::Opener openerFor(const StartOptions& options) {
+  return options.drivenClock ? [](const std::string&) {} : Outside::Opener(Outside::openBySystem);
+}
+
 std::string dataFolderFor(const StartOptions& options) {
   if (!options.dataFolder.empty()) return options.dataFolder;
   std::error_code unknown;
@@ -47,8 +60,11 @@ Runtime::Storage::~Storage() {
 Runtime::Runtime(const StartOptions& options)
     : options_(options),
       storage_(options_),
+      device_(factsFor(options_)),
+      outside_(openerFor(options_)),
       clock_(options.drivenClock),
       random_(options.seed.value_or(std::random_device{}())),
+      mixer_(options.drivenClock),
       library_(dataFolderFor(options)),
       secrets_(options_.storageFolder),
       application_(make<Application>()),
@@ -61,6 +77,7 @@ Runtime::Runtime(const StartOptions& options)
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
     application_->addEventListener(type, stage_.get(), [this](Event& event) { stage_->dispatchEvent(event); });
   input_.pointer.setBehavesAsTablet(options.behaveAsTablet);
+  input_.gestures.setDotsPerInch(device_.facts().dotsPerInch);
   if (options.display != StartOptions::Display::NONE) window_ = std::make_unique<Window>(options_, *stage_, input_);
   inbox_.setWaker([this] {
     results_.release();

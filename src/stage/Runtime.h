@@ -5,6 +5,9 @@
 
 #include "stage/StartOptions.h"
 #include "stage/device/Application.h"
+#include "stage/device/Device.h"
+#include "stage/device/Outside.h"
+#include "stage/device/Tracker.h"
 #include "stage/display/Frames.h"
 #include "stage/display/Stage.h"
 #include "stage/drawing/PictureCache.h"
@@ -12,6 +15,7 @@
 #include "stage/input/Input.h"
 #include "stage/library/Library.h"
 #include "stage/net/Network.h"
+#include "stage/sound/Mixer.h"
 #include "stage/text/Fonts.h"
 #include "stage/time/Background.h"
 #include "stage/time/Clock.h"
@@ -69,11 +73,15 @@ class Runtime : public Service<Runtime> {
   StartOptions options_;
   Storage storage_;
   Burial burial_;
+  Device device_;
+  Outside outside_;
+  Tracker tracker_;
   Clock clock_;
   Random random_;
   Inbox inbox_;
   Background background_;
   Network network_;
+  Mixer mixer_;
   Timers timers_;
   Tweens tweens_;
   Frames frames_;

@@ -4,6 +4,8 @@
 #include <optional>
 #include <string>
 
+#include "stage/device/Device.h"
+
 namespace stage {
 
 // How a run of the app is set up.
@@ -31,6 +33,8 @@ struct StartOptions {
   std::string dataFolder;
   // The app's own files; empty: the user's usual place, or none that lasts when the clock is driven.
   std::string storageFolder;
+  // What the device tells of itself; its screen and storage folder are those above.
+  DeviceFacts device;
   // The mouse counts as a finger.
   bool behaveAsTablet = false;
   bool ignoreFocus = false;

@@ -15,6 +15,7 @@ class Outside : public Service<Outside> {
   // The system's own way; a test gives an opener that takes note instead.
   static void openBySystem(const std::string& address);
   explicit Outside(Opener opener = openBySystem) : opener_(std::move(opener)) {}
+  void setOpener(Opener opener) { opener_ = std::move(opener); }
 
   // For addresses from the server's data, too: anything but http and https is refused, with false.
   bool openPage(const std::string& address);
