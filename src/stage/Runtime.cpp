@@ -66,6 +66,7 @@ Runtime::Runtime(const StartOptions& options)
       random_(options.seed.value_or(std::random_device{}())),
       mixer_(options.drivenClock),
       library_(dataFolderFor(options)),
+      fonts_(library_.dataFolder() + "/fonts"),
       secrets_(options_.storageFolder),
       application_(make<Application>()),
       stage_(stageFor(options)),

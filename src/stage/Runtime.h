@@ -85,9 +85,9 @@ class Runtime : public Service<Runtime> {
   Timers timers_;
   Tweens tweens_;
   Frames frames_;
+  Library library_;
   Fonts fonts_;
   PictureCache pictures_;
-  Library library_;
   EncryptedStore secrets_;
   Ref<Application> application_;
   Ref<Stage> stage_;

@@ -2,11 +2,11 @@
 
 #include <librsvg/rsvg.h>
 
-#include <fstream>
 #include <pugixml.hpp>
 #include <sstream>
 #include <stdexcept>
 
+#include "stage/files/WholeFile.h"
 #include "stage/library/ClipRules.h"
 #include "stage/library/ClipText.h"
 
@@ -98,10 +98,7 @@ ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle)
 }
 
 Ref<ClipDocument> ClipDocument::fromFile(const std::string& path) {
-  std::ifstream file(path, std::ios::binary);
-  std::ostringstream text;
-  if (!file || !(text << file.rdbuf())) fail("the file cannot be read");
-  return make<ClipDocument>(text.str());
+  return make<ClipDocument>(wholefile::read(path));
 }
 
 void ClipDocument::readLabels(std::string_view text) {

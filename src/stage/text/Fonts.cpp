@@ -1,18 +1,31 @@
 #include "stage/text/Fonts.h"
 
+#include <fstream>
 #include <iostream>
 
 #include "stage/text/FontFile.h"
 
 namespace stage {
 
+Fonts::Fonts(const std::string& folder) {
+  std::ifstream list(folder + "/fonts.tsv");
+  std::string name, weight, posture, file;
+  std::getline(list, name);
+  while (list >> name >> weight >> posture >> file)
+    listed_.push_back({name, weight == "bold", posture == "italic", folder + "/" + file});
+  if (!listed_.empty()) fallback_ = listed_.front().name;
+}
+
+void Fonts::add(Use use, std::string_view name) {
+  for (const Listed& face : listed_)
+    if (face.name == name) add(use, name, face.path, face.bold, face.italic);
+}
+
 void Fonts::add(Use use, std::string_view name, const std::string& path, bool bold, bool italic) {
   for (const Entry& entry : entries_)
     if (entry.use == use && entry.name == name && entry.bold == bold && entry.italic == italic) return;
   entries_.push_back({use, std::string(name), bold, italic, FontFile::open(path)});
 }
-
-void Fonts::addStandIn(std::string_view name, const std::string& path) { standIns_[std::string(name)] = FontFile::open(path); }
 
 std::vector<std::string> Fonts::names(Use use) const {
   std::set<std::string> names;
@@ -33,15 +46,20 @@ FontFace Fonts::find(Use use, std::string_view name, bool bold, bool italic) con
     reported_.emplace_back(name);
     std::cerr << "no face is registered as " << name << std::endl;
   }
-  const auto standIn = standIns_.find(name);
-  if (standIn != standIns_.end()) return {standIn->second, italic};
-  return {fallback().file, italic};
+  const FontFile* standIn = standInFor(name);
+  return {standIn ? standIn : fallback().file, italic};
+}
+
+const FontFile* Fonts::standInFor(std::string_view name) const {
+  for (const Listed& face : listed_)
+    if (face.name == name) return FontFile::open(face.path);
+  return nullptr;
 }
 
 FontFace Fonts::fallback() const {
   for (const Entry& entry : entries_)
     if (entry.use == Use::RICH && entry.name == fallback_) return {entry.file, false};
-  return {};
+  return {standInFor(fallback_), false};
 }
 
 }  // namespace stage

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <map>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -24,10 +23,14 @@ class Fonts : public Service<Fonts> {
  public:
   enum class Use { RICH, CLASSIC };
 
+  // With the faces that the folder's fonts.tsv lists. They stand in for their names until these are registered; the
+  // first name is the fallback. A folder without a list gives none.
+  explicit Fonts(const std::string& folder = {});
+
+  // Registers all faces that the folder lists under the name.
+  void add(Use use, std::string_view name);
   // A face that is there already stays; a file that is no font is refused with an error.
   void add(Use use, std::string_view name, const std::string& path, bool bold = false, bool italic = false);
-  // Draws `name` with this file as long as no face is added under it.
-  void addStandIn(std::string_view name, const std::string& path);
   // The face for names and letters that have none of their own.
   void setFallback(std::string_view name) { fallback_ = name; }
 
@@ -39,6 +42,12 @@ class Fonts : public Service<Fonts> {
   FontFace fallback() const;
 
  private:
+  struct Listed {
+    std::string name;
+    bool bold;
+    bool italic;
+    std::string path;
+  };
   struct Entry {
     Use use;
     std::string name;
@@ -47,8 +56,10 @@ class Fonts : public Service<Fonts> {
     const FontFile* file;
   };
 
+  const FontFile* standInFor(std::string_view name) const;
+
+  std::vector<Listed> listed_;
   std::vector<Entry> entries_;
-  std::map<std::string, const FontFile*, std::less<>> standIns_;
   std::string fallback_;
   mutable std::vector<std::string> reported_;
 };

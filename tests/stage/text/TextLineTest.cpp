@@ -1,5 +1,8 @@
 #include "stage/text/TextLine.h"
 
+#include <filesystem>
+#include <fstream>
+
 #include "stage/display/Snapshot.h"
 
 namespace stage {
@@ -53,6 +56,24 @@ TEST_F(TextLineTest, AnyCharacterAndAnyNameIsDrawn) {
 TEST_F(TextLineTest, AFileThatIsNoFontIsRefused) {
   EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "packages.txt"), std::runtime_error);
   EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "/nowhere.ttf"), std::runtime_error);
+}
+
+TEST(FontsTest, FacesOfTheDataFolderStandInUntilTheyAreRegistered) {
+  const auto folder = std::filesystem::path(testing::TempDir()) / ("fonts-test-" + std::to_string(getpid()));
+  std::filesystem::create_directories(folder);
+  std::filesystem::create_symlink(ANDIKA, folder / "a.ttf");
+  std::filesystem::create_symlink(DOSIS, folder / "d.otf");
+  std::ofstream(folder / "fonts.tsv") << "name weight posture file\nhouse bold normal a.ttf\nsoft normal normal d.otf\n";
+  Fonts fonts(folder);
+  const auto* soft = fonts.find(Fonts::Use::RICH, "soft", false, false).file;
+  const auto* house = fonts.find(Fonts::Use::RICH, "house", false, false).file;
+  EXPECT_NE(soft, house);
+  EXPECT_EQ(fonts.find(Fonts::Use::RICH, "nobody", false, false).file, house);
+  EXPECT_TRUE(fonts.names(Fonts::Use::RICH).empty());
+  fonts.add(Fonts::Use::RICH, "soft");
+  EXPECT_THAT(fonts.names(Fonts::Use::RICH), testing::ElementsAre("soft"));
+  EXPECT_EQ(fonts.find(Fonts::Use::RICH, "soft", false, false).file, soft);
+  std::filesystem::remove_all(folder);
 }
 
 }  // namespace
