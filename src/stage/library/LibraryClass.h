@@ -4,7 +4,6 @@
 
 #include "stage/library/Clip.h"
 #include "stage/sound/Sound.h"
-#include "stage/sound/Sound.h"
 
 namespace stage {
 
@@ -25,8 +24,6 @@ class LibraryClass : public Object {
 
   // A new clip on its first frame; the file is read once. Throws when it is damaged or a sound.
   Ref<Clip> makeClip();
-  // The one sound of the class. Throws when the file is damaged or a picture.
-  Ref<Sound> sound();
   // A new sound; the file is decoded once. Throws when it is damaged or a picture.
   Ref<Sound> makeSound();
 
@@ -34,7 +31,6 @@ class LibraryClass : public Object {
   std::string name_;
   std::string path_;
   Ref<ClipDocument> document_;
-  Ref<Sound> sound_;
   std::shared_ptr<const Samples> samples_;
 };
 

@@ -35,7 +35,6 @@ TEST_F(LibraryTest, ClassesAreFoundByNameAndPackage) {
   EXPECT_NE(background, library.find("assets.sjigsaw.Background"));
   EXPECT_EQ(library.find("assets.ssnap.Star"), library.find("Star"));
   EXPECT_TRUE(library.find("assets.ssnap.Thud")->isSound());
-  EXPECT_THROW(library.find("Thud")->sound(), std::runtime_error);
   EXPECT_FALSE(library.find("Background"));
   EXPECT_FALSE(library.find("assets.nowhere"));
   EXPECT_EQ(library.find("Star")->makeClip()->width(), 9);
