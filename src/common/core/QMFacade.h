@@ -63,7 +63,7 @@ class QMFacade : public mvc::Facade {
   static constexpr const char* INCREMENT_POINTS_DISPLAY = "QMFacade.incrementPointsDisplay";
   static constexpr const char* SPEND_CREDITS = "QMFacade.spendCredits";
   static constexpr const char* SPEND_CREDITS_SUCCESS = "QMFacade.spendCreditsSuccess";
-  // The module, an IPipeAwareModule
+  // The module, a QMModule
   static constexpr const char* MODULE_ADDED = "QMFacade.moduleAdded";
   static constexpr const char* MODULE_REMOVED = "QMFacade.moduleRemoved";
   static constexpr const char* EXIT_MODULE = "QMFacade.exitModule";

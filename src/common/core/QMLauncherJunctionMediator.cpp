@@ -21,7 +21,7 @@ std::vector<std::string> QMLauncherJunctionMediator::listNotificationInterests()
 
 void QMLauncherJunctionMediator::handleNotification(const mvc::Notification& notification) {
   if (notification.name == QMFacade::MODULE_ADDED) {
-    if (auto* module = dynamic_cast<IPipeAwareModule*>(notification.body.as<stage::Object>())) connectModule(*module);
+    if (auto* module = dynamic_cast<mvc::PipeAware*>(notification.body.as<stage::Object>())) connectModule(*module);
   } else if (notification.name == QMFacade::CLEAR_CUR_MODULE_DATA) {
     sendMessageToModule(P::S2M_CLEAR_CUR_MODULE_DATA);
     disconnectModule();
@@ -30,7 +30,7 @@ void QMLauncherJunctionMediator::handleNotification(const mvc::Notification& not
   }
 }
 
-void QMLauncherJunctionMediator::connectModule(IPipeAwareModule& module) {
+void QMLauncherJunctionMediator::connectModule(mvc::PipeAware& module) {
   const auto toModule = stage::make<mvc::TeeSplit>();
   const auto fromModule = stage::make<mvc::TeeMerge>();
   junction().registerPipe(P::SHELL_TO_MODULE_PIPE, mvc::Junction::Kind::OUTPUT, toModule);

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/core/QMJunctionMediator.h"
-#include "common/interfaces/IPipeAwareModule.h"
+#include "mvc/pipes/PipeAware.h"
 
 namespace common {
 
@@ -15,7 +15,7 @@ class QMLauncherJunctionMediator : public QMJunctionMediator {
 
  protected:
   void sendMessageToModule(const char* type, const stage::Value& body = {}) { sendMessage(type, body); }
-  void connectModule(IPipeAwareModule& module);
+  void connectModule(mvc::PipeAware& module);
   void disconnectModule() { removePipes(); }
 };
 

@@ -1,8 +1,11 @@
 #include "common/core/QMLobby.h"
 
+#include "common/consts/PopupConsts.h"
 #include "common/events/CustomEvent.h"
 #include "common/events/PopupEvent.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/capabilitytools/AppInfoTool.h"
+#include "common/tools/capabilitytools/CapabilityUtility.h"
 #include "stage/display/Stage.h"
 
 namespace common {
@@ -45,6 +48,23 @@ void QMLobby::onAddedToStage() {
   setupFacade();
 }
 
+void QMLobby::populateFlashVarsVO(FlashVarsVO::Settings settings) {
+  const CapabilityObject device = CapabilityUtility::determineCapabilities(stage()->stageWidth(), stage()->stageHeight());
+  const AppInfoTool::AppInfo app = AppInfoTool::getAppInfo();
+  settings.lobbyName = lobbyName_;
+  settings.os = device.os;
+  settings.device = device.device;
+  settings.browser = device.browser;
+  settings.screenResolutionX = device.screenResolutionX;
+  settings.screenResolutionY = device.screenResolutionY;
+  settings.scaleAmount = device.scaleAmount;
+  settings.yScaleAmount = device.yScaleAmount;
+  settings.playingOnComputer = device.playingOnComputer;
+  settings.appVersionNum = app.appVersionNumber;
+  settings.appPath = app.appPath;
+  FlashVarsVO::getInstance().populateVO(settings);
+}
+
 void QMLobby::createHolders() {
   clearHolders();
   curViewHolder = createHolder();
@@ -52,6 +72,8 @@ void QMLobby::createHolders() {
 }
 
 void QMLobby::clearHolders() {
+  notificationPopup_.clear();
+  noConnectionPopup_.clear();
   clearSingleHolder(popupHolder);
   clearSingleHolder(curViewHolder);
 }
@@ -88,12 +110,17 @@ void QMLobby::clearCurView() {
 }
 
 void QMLobby::createNewNotificationPopup(std::string_view popupType, const std::string& message) {
-  if (isAModuleWithALauncher())
-    return QMLogger::info(lobbyName_ + " - Not going to show a popup because my Launcher should handle it.");
+  if (refusesPopups()) return;
   curPopupMsg_ = message;
   const stage::Ref<QMView> popup = makeNotificationPopup(popupType, message);
   notificationPopup_.show(popup, popupHolder);
   for (const Answer& answer : ANSWERS) popup->addEventListener(answer.popupEvent, this, &QMLobby::onPopupClick);
+}
+
+bool QMLobby::refusesPopups() const {
+  if (!isAModuleWithALauncher()) return false;
+  QMLogger::info(lobbyName_ + " - Not going to show a popup because my Launcher should handle it.");
+  return true;
 }
 
 void QMLobby::onPopupClick(const stage::Event& event) {
@@ -104,6 +131,22 @@ void QMLobby::onPopupClick(const stage::Event& event) {
     if (event.type() != PopupEvent::FILE_DETAILS_CLICK) notificationPopup_.clear();
     return sendLobbyEvent(answer.lobbyEvent);
   }
+}
+
+void QMLobby::showNoConnectionPopup(bool requiresLogout) {
+  if (refusesPopups()) return;
+  const char* message = FlashVarsVO::getInstance().wifiOnly() ? PopupConsts::NETWORK_STATUS_NO_WIFI_CONNECTION_ALERT
+                                                              : PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT;
+  const stage::Ref<QMView> popup = makeNoConnectionPopup(message, requiresLogout);
+  noConnectionPopup_.show(popup, popupHolder);
+  popup->addEventListener(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK, this, &QMLobby::onNoConnectionPopupClick);
+  popup->addEventListener(PopupEvent::NO_CONNECTION_POPUP_LOGOUT_CLICK, this, &QMLobby::onNoConnectionPopupClick);
+}
+
+void QMLobby::onNoConnectionPopupClick(const stage::Event& event) {
+  if (event.target() != noConnectionPopup_.popup()) return;
+  noConnectionPopup_.clear();
+  sendLobbyEvent(event.type() == PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK ? POPUP_RETRY_CLICK : POPUP_LOGOUT_CLICK);
 }
 
 void QMLobby::sendLobbyEvent(std::string_view eventName) { dispatchEvent(CustomEvent(eventName, lobbyName_)); }

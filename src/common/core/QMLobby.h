@@ -48,6 +48,9 @@ class QMLobby : public stage::Container {
     createNewNotificationPopup("popupTypeNonCloseable", message);
   }
   void hidePopup() { notificationPopup_.clear(); }
+  // Retry, and Logout when it is wanted. It stands beside the message.
+  void showNoConnectionPopup(bool requiresLogout = true);
+  void clearNoConnectionPopup() { noConnectionPopup_.clear(); }
   virtual bool isAModuleWithALauncher() const { return false; }
 
   void clearCurViewAndMediatorData();
@@ -60,14 +63,19 @@ class QMLobby : public stage::Container {
   void created() override;
 
   // Registers the faces that the lobby's texts need.
-  virtual void loadFonts();
+  virtual void loadFonts() {}
   // Makes the lobby's core and starts it, by startCore().
   virtual void setupFacade() = 0;
+  // An older core of that key goes first.
   template <class FacadeClass>
   void startCore(const std::string& key) {
+    mvc::Facade::removeCore(key);
     facade_ = mvc::Facade::getInstance<FacadeClass>(key);
     facade_->startup(stage::Ref<stage::Object>(this));
   }
+
+  // Fills the device and start settings with all that the device tells; the rest is given.
+  void populateFlashVarsVO(FlashVarsVO::Settings settings = {});
 
   // The layers, from the bottom up; made anew each time.
   virtual void createHolders();
@@ -81,7 +89,8 @@ class QMLobby : public stage::Container {
 
   void createNewNotificationPopup(std::string_view popupType, const std::string& message);
   // Ready to be shown.
-  virtual stage::Ref<QMView> makeNotificationPopup(std::string_view popupType, const std::string& message);
+  virtual stage::Ref<QMView> makeNotificationPopup(std::string_view popupType, const std::string& message) = 0;
+  virtual stage::Ref<QMView> makeNoConnectionPopup(const std::string& message, bool requiresLogout) = 0;
 
   void sendLobbyEvent(std::string_view eventName);
 
@@ -90,13 +99,16 @@ class QMLobby : public stage::Container {
 
  private:
   void onAddedToStage();
+  bool refusesPopups() const;
   void onPopupClick(const stage::Event& event);
+  void onNoConnectionPopupClick(const stage::Event& event);
 
   std::string lobbyName_;
   stage::Ref<QMFacade> facade_;
   stage::Ref<QMView> curView_;
   std::string curPopupMsg_;
   PopupSlot notificationPopup_;
+  PopupSlot noConnectionPopup_;
 };
 
 }  // namespace common

@@ -1,6 +1,7 @@
 #include "common/tools/capabilitytools/ScaleTool.h"
 
 #include "common/tools/capabilitytools/CapabilityUtility.h"
+#include "stage/device/Device.h"
 
 namespace common {
 namespace {
@@ -29,9 +30,11 @@ class ScaleToolTest : public testing::TestWithParam<Screen> {
 
 TEST_P(ScaleToolTest, FitsTheDesignSpaceToTheScreen) {
   const Screen& screen = GetParam();
-  const CapabilityUtility::Platform platform{screen.os, screen.manufacturer, double(screen.height),
-                                             double(screen.width)};
-  const auto found = CapabilityUtility::determineCapabilities(screen.width, screen.height, platform);
+  const stage::Device device({.operatingSystem = screen.os,
+                              .manufacturer = screen.manufacturer,
+                              .screenWidth = screen.height,
+                              .screenHeight = screen.width});
+  const auto found = CapabilityUtility::determineCapabilities(screen.width, screen.height);
   EXPECT_EQ(found.device, screen.device);
   EXPECT_EQ(found.screenResolutionY, screen.usableHeight);
 

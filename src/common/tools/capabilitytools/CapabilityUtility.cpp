@@ -4,6 +4,7 @@
 
 #include "common/consts/LayoutConsts.h"
 #include "common/tools/QMLogger.h"
+#include "stage/device/Device.h"
 
 namespace common {
 
@@ -15,35 +16,36 @@ struct Kind {
   bool computer;
 };
 
-Kind kindOf(const CapabilityUtility::Platform& platform) {
+Kind kindOf(const stage::DeviceFacts& facts) {
   using Utility = CapabilityUtility;
-  const auto says = [&](const char* word) { return platform.os.find(word) != std::string::npos; };
+  const auto says = [&](const char* word) { return facts.operatingSystem.find(word) != std::string::npos; };
   if (says("iPhone")) {
     if (says("iPad1")) return {Utility::IOS, Utility::DEVICE_IPAD1, false};
     return {Utility::IOS, says("iPad") ? Utility::DEVICE_IPAD2 : Utility::DEVICE_IPHONE, false};
   }
   if (says("Mac OS")) return {Utility::MAC_OS, Utility::DEVICE_MAC_COMPUTER, true};
   if (says("Linux")) {
-    if (platform.manufacturer.find("Android") != std::string::npos)
+    if (facts.manufacturer.find("Android") != std::string::npos)
       return {Utility::LINUX, Utility::DEVICE_ANDROID, false};
     return {Utility::LINUX, Utility::DEVICE_LINUX_COMPUTER, true};
   }
   if (says("Windows")) return {Utility::WINDOWS, Utility::DEVICE_WINDOWS_COMPUTER, true};
-  QMLogger::error(QMError(QMError::SWITCH_NOT_FOUND), stage::Record{{"os", platform.os}});
+  QMLogger::error(QMError(QMError::SWITCH_NOT_FOUND), stage::Record{{"os", facts.operatingSystem}});
   return {"", "", true};
 }
 
 }  // namespace
 
-CapabilityObject CapabilityUtility::determineCapabilities(int stageW, int stageH, const Platform& platform) {
-  const Kind kind = kindOf(platform);
+CapabilityObject CapabilityUtility::determineCapabilities(int stageW, int stageH) {
+  const stage::DeviceFacts& facts = stage::Device::instance().facts();
+  const Kind kind = kindOf(facts);
   CapabilityObject found{.os = kind.os, .device = kind.device, .playingOnComputer = kind.computer};
   if (kind.computer) {
     found.screenResolutionX = stageW;
     found.screenResolutionY = stageH;
   } else {
-    found.screenResolutionX = std::max(platform.screenWidth, platform.screenHeight);
-    found.screenResolutionY = std::min(platform.screenWidth, platform.screenHeight);
+    found.screenResolutionX = std::max(facts.screenWidth, facts.screenHeight);
+    found.screenResolutionY = std::min(facts.screenWidth, facts.screenHeight);
     // The system's own bar takes the rest of such a screen.
     if (found.screenResolutionX == 1280 && found.screenResolutionY == 800)
       found.screenResolutionY -= LayoutConsts::ANDROID_SYSTEM_BAR_HEIGHT;

@@ -18,16 +18,8 @@ struct CapabilityUtility {
   static constexpr const char* DEVICE_WINDOWS_COMPUTER = "deviceWindowsComputer";
   static constexpr const char* DEVICE_LINUX_COMPUTER = "deviceLinuxComputer";
 
-  // What the system says of itself.
-  struct Platform {
-    std::string os;
-    std::string manufacturer;
-    double screenWidth;
-    double screenHeight;
-  };
-
   // The stage's size counts on computers only; tablets and phones fill their screen.
-  static CapabilityObject determineCapabilities(int stageW, int stageH, const Platform& platform);
+  static CapabilityObject determineCapabilities(int stageW, int stageH);
 };
 
 }  // namespace common

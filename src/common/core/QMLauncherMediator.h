@@ -1,0 +1,37 @@
+#pragma once
+
+#include "common/core/QMLauncher.h"
+#include "common/core/QMLobbyMediator.h"
+#include "common/core/QMMediator.h"
+
+namespace common {
+
+// Base of the launcher's lobby mediator. Its registration sets the whole app up, down to the first view.
+class QMLauncherMediator : public QMLobbyMediator {
+ public:
+  QMLauncherMediator(std::string mediatorName, const stage::Ref<QMLauncher>& launcher);
+
+  void onRegister() override;
+  std::vector<std::string> listNotificationInterests() const override;
+  void handleNotification(const mvc::Notification& notification) override;
+
+ protected:
+  // The connectivity monitor has ended its first check.
+  virtual void onUrlMonitorInitialSetupComplete() = 0;
+  virtual void onUrlMonitorTimeout() = 0;
+  // A new module stands on the stage, and waits for its pipes and its start data.
+  virtual void onModuleAdded() = 0;
+
+  virtual stage::Ref<QMMediator> makeKeyboardMediator(QMView* keyboardView) = 0;
+
+  void onClearCurMediatorData() override;
+  void handlePopupOkClick(const std::string& popupText) override;
+  void handlePopupYesClick(const std::string& popupText) override;
+  void handlePopupCancelClick(const std::string& popupText) override;
+
+ private:
+  void changeOnline(bool isOnline);
+  void registerKeyboardMediator();
+};
+
+}  // namespace common

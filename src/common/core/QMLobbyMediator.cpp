@@ -1,0 +1,125 @@
+#include "common/core/QMLobbyMediator.h"
+
+#include "common/consts/PopupConsts.h"
+#include "common/events/CustomEvent.h"
+#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/ErrorVO.h"
+#include "common/tools/QMLogger.h"
+#include "stage/device/Outside.h"
+
+namespace common {
+
+namespace {
+
+using F = QMFacade;
+
+struct Answer {
+  const char* lobbyEvent;
+  const char* notification;
+};
+
+constexpr Answer ANSWERS[] = {
+    {QMLobby::POPUP_OK_CLICK, F::POPUP_OK_CLICK},         {QMLobby::POPUP_YES_CLICK, F::POPUP_YES_CLICK},
+    {QMLobby::POPUP_NO_CLICK, F::POPUP_NO_CLICK},         {QMLobby::POPUP_CANCEL_CLICK, F::POPUP_CANCEL_CLICK},
+    {QMLobby::POPUP_CLOSE_CLICK, F::POPUP_CLOSE_CLICK},
+};
+
+struct Popup {
+  const char* notification;
+  void (QMLobby::*show)(const std::string& message);
+};
+
+constexpr Popup POPUPS[] = {
+    {F::SHOW_ALERT_POPUP, &QMLobby::showAlertPopup},
+    {F::SHOW_ERROR_POPUP, &QMLobby::showErrorPopup},
+    {F::SHOW_SUCCESS_POPUP, &QMLobby::showSuccessPopup},
+    {F::SHOW_QUERY_POPUP, &QMLobby::showQueryPopup},
+    {F::SHOW_TIP_POPUP, &QMLobby::showTipPopup},
+    {F::SHOW_SAVING_POPUP, &QMLobby::showSavingPopup},
+    {F::SHOW_MISSING_FILE_POPUP, &QMLobby::showMissingFilePopup},
+    {F::SHOW_NON_CLOSEABLE_POPUP, &QMLobby::showNonCloseablePopup},
+};
+
+}  // namespace
+
+QMLobbyMediator::QMLobbyMediator(std::string mediatorName, const stage::Ref<QMLobby>& lobby)
+    : Mediator(std::move(mediatorName), lobby) {}
+
+void QMLobbyMediator::onRegister() {
+  QMLogger::setSendErrorReportCallback({this, &QMLobbyMediator::sendErrorReport});
+  onLobbyEvent(QMLobby::CLEAR_CUR_MEDIATOR_DATA, [this] { onClearCurMediatorData(); });
+  onLobbyEvent(QMLobby::REGISTER_CUR_VIEW_MEDIATOR, [this] { onRegisterCurViewMediator(); });
+  for (const Answer& answer : ANSWERS)
+    onLobbyEvent(answer.lobbyEvent, [this, answer] { sendNotification(answer.notification, lobby()->curPopupMsg()); });
+  onLobbyEvent(QMLobby::POPUP_RETRY_CLICK, [this] { sendNotification(F::RETRY_REQUEST); });
+  onLobbyEvent(QMLobby::POPUP_FILE_DETAILS_CLICK, [this] { openFileDetails(); });
+  onLobbyEvent(QMLobby::POPUP_LOGOUT_CLICK, [this] { onPopupLogoutClick(); });
+  lobby()->setupLobby();
+}
+
+void QMLobbyMediator::onLobbyEvent(std::string_view lobbyEvent, std::function<void()> reaction) {
+  lobby()->addEventListener(lobbyEvent, {this, [this, reaction = std::move(reaction)](stage::Event& event) {
+    if (dynamic_cast<CustomEvent&>(event).eventBody().text() == lobby()->lobbyName()) reaction();
+  }});
+}
+
+std::vector<std::string> QMLobbyMediator::listNotificationInterests() const {
+  std::vector<std::string> interests{
+      F::SHOW_AWARD_SUCCESS_POPUP, F::SHOW_NO_CONNECTION_POPUP, F::HIDE_SAVING_POPUP, F::POPUP_YES_CLICK,
+      F::POPUP_NO_CLICK,           F::POPUP_OK_CLICK,           F::POPUP_CANCEL_CLICK};
+  for (const Popup& popup : POPUPS) interests.push_back(popup.notification);
+  return interests;
+}
+
+void QMLobbyMediator::handleNotification(const mvc::Notification& notification) {
+  const std::string& name = notification.name;
+  const std::string& text = notification.body.text();
+  if (name == F::HIDE_SAVING_POPUP) return lobby()->hidePopup();
+  if (name == F::SHOW_AWARD_SUCCESS_POPUP) return showNextAward();
+  if (name == F::SHOW_NO_CONNECTION_POPUP)
+    return lobby()->showNoConnectionPopup(notification.body.isNone() || notification.body.toFlag());
+  if (name == F::POPUP_YES_CLICK) return handlePopupYesClick(text);
+  if (name == F::POPUP_NO_CLICK) return handlePopupNoClick(text);
+  if (name == F::POPUP_OK_CLICK) return handlePopupOkClick(text);
+  if (name == F::POPUP_CANCEL_CLICK) return handlePopupCancelClick(text);
+  const bool savingWithoutText = name == F::SHOW_SAVING_POPUP && notification.body.isNone();
+  for (const Popup& popup : POPUPS)
+    if (name == popup.notification) (lobby()->*popup.show)(savingWithoutText ? PopupConsts::SAVING_SCORES_MSG : text);
+}
+
+void QMLobbyMediator::onClearCurMediatorData() { sendNotification(F::CLEAR_CUR_MEDIATOR_DATA); }
+
+void QMLobbyMediator::handlePopupOkClick(const std::string& popupText) {
+  if (lobby()->isAModuleWithALauncher()) return;
+  AccomplishmentVO& awards = AccomplishmentVO::getInstance();
+  if (awards.hasAwardsRemaining() && popupText == awards.getCurAwardPopupMsg()) {
+    awards.spliceUsedAward();
+    if (awards.hasAwardsRemaining()) return showNextAward();
+    awards.clearVO();
+    sendNotification(F::POPUP_OK_CLICK_LAST_AWARD);
+  } else if (popupText == PopupConsts::UNAUTHORIZED_REQUEST_ERROR) {
+    resetDataAndReturnToLoginMenu();
+  }
+}
+
+void QMLobbyMediator::showNextAward() {
+  lobby()->showSuccessPopup(AccomplishmentVO::getInstance().getCurAwardPopupMsg());
+}
+
+void QMLobbyMediator::resetDataAndReturnToLoginMenu() {
+  QMLogger::error(QMError("resetDataAndReturnToLoginMenu was not implemented by child class"),
+                  stage::Record{{"lobbyMediatorName", mediatorName()}});
+}
+
+void QMLobbyMediator::openFileDetails() {
+  const std::string& address = ErrorVO::getInstance().errorRemoteURLToNavigateTo;
+  QMLogger::info("errorVO.errorRemoteURLToNavigateTo = " + address);
+  if (!stage::Outside::instance().openPage(address)) QMLogger::warning("Not a web address: " + address);
+}
+
+void QMLobbyMediator::sendErrorReport(const QMError& error, const stage::Value& extraParams) {
+  if (lobby()->isAModuleWithALauncher()) return;
+  sendNotification(F::SEND_ERROR_REPORT, stage::Record{{"error", error.toValue()}, {"extraParams", extraParams}});
+}
+
+}  // namespace common

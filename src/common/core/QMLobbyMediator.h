@@ -1,0 +1,52 @@
+#pragma once
+
+#include <functional>
+
+#include "common/core/QMLobby.h"
+#include "common/errors/QMError.h"
+#include "mvc/Mediator.h"
+
+namespace common {
+
+// Base of the mediator that every core has for its lobby. It starts the lobby when it is registered, turns its events
+// into notifications and shows the popups that its core asks for. Popup answers come back as notifications with the
+// popup's text as body.
+class QMLobbyMediator : public mvc::Mediator {
+ public:
+  QMLobbyMediator(std::string mediatorName, const stage::Ref<QMLobby>& lobby);
+
+  // Subclasses listen first and call the base then, since the lobby's start already raises events.
+  void onRegister() override;
+  std::vector<std::string> listNotificationInterests() const override;
+  void handleNotification(const mvc::Notification& notification) override;
+
+ protected:
+  template <class Lobby = QMLobby>
+  Lobby* lobby() const {
+    return dynamic_cast<Lobby*>(viewComponent());
+  }
+  // Calls the reaction on that event of this lobby; the same event of another one passes by.
+  void onLobbyEvent(std::string_view lobbyEvent, std::function<void()> reaction);
+
+  virtual void onClearCurMediatorData();
+  // Registers the mediator of the lobby's new view.
+  virtual void onRegisterCurViewMediator() = 0;
+  virtual void onPopupLogoutClick() {}
+
+  // Subclasses pass on the texts that are not theirs.
+  virtual void handlePopupYesClick(const std::string& /*popupText*/) {}
+  virtual void handlePopupNoClick(const std::string& /*popupText*/) {}
+  virtual void handlePopupOkClick(const std::string& popupText);
+  virtual void handlePopupCancelClick(const std::string& /*popupText*/) {}
+
+  // The server no longer knows the user: everything of the user is dropped here, without asking the server, and the
+  // login menu is shown.
+  virtual void resetDataAndReturnToLoginMenu();
+
+ private:
+  void sendErrorReport(const QMError& error, const stage::Value& extraParams);
+  void openFileDetails();
+  void showNextAward();
+};
+
+}  // namespace common

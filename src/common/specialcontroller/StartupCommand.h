@@ -1,0 +1,29 @@
+#pragma once
+
+#include "mvc/Command.h"
+#include "mvc/Facade.h"
+
+namespace common {
+
+// Registers a core's first mediators, in the order in which they are named. The body is the core's lobby; it goes to
+// those mediators that take one:
+//   using ShopModuleStartupCommand = StartupCommand<ShopModule, ShopModuleJunctionMediator, ShopModuleMediator>;
+template <class Lobby, class... Mediators>
+class StartupCommand : public mvc::Command {
+ public:
+  void execute(const mvc::Notification& notification) override {
+    const stage::Ref<Lobby> lobby = notification.body.as<Lobby>();
+    (facade()->registerMediator(make<Mediators>(lobby)), ...);
+  }
+
+ private:
+  template <class Mediator>
+  static stage::Ref<Mediator> make(const stage::Ref<Lobby>& lobby) {
+    if constexpr (requires { new Mediator(lobby); })
+      return stage::make<Mediator>(lobby);
+    else
+      return stage::make<Mediator>();
+  }
+};
+
+}  // namespace common
