@@ -13,8 +13,10 @@ cst_voice* register_cmu_us_slt(const char* folder);
 namespace {
 
 constexpr double keptSilence = 0.04;  // seconds on each side, so that words in a row don't run together
-constexpr double windowLength = 0.005;
-constexpr double silentShare = 0.02;  // of the loudest window
+constexpr double windowLength = 0.01;
+constexpr double silence = 80;     // the voice's own noise stays below, the f of "leaf" above
+constexpr double loudest = 9000;   // every text is made as loud as the others
+constexpr double highest = 30000;  // a sample beyond would be near its limit
 
 double loudness(const std::vector<std::int16_t>& values, std::size_t start, std::size_t length) {
   double sum = 0;
@@ -22,20 +24,29 @@ double loudness(const std::vector<std::int16_t>& values, std::size_t start, std:
   return std::sqrt(sum / static_cast<double>(length));
 }
 
-void trim(Samples& sound) {
-  const std::size_t window = static_cast<std::size_t>(windowLength * sound.rate);
+std::vector<double> levels(const Samples& sound, std::size_t window) {
   std::vector<double> levels;
   for (std::size_t i = 0; i < sound.values.size(); i += window) levels.push_back(loudness(sound.values, i, window));
-  if (levels.empty()) return;
-  const double limit = silentShare * *std::max_element(levels.begin(), levels.end());
-  const auto isHeard = [limit](double level) { return level > limit; };
-  const auto first = std::find_if(levels.begin(), levels.end(), isHeard) - levels.begin();
-  const auto last = levels.rend() - std::find_if(levels.rbegin(), levels.rend(), isHeard);
+  return levels;
+}
+
+/// Cuts off the silence before and behind the text, and evens out how loud it is.
+void trim(Samples& sound) {
+  const std::size_t window = static_cast<std::size_t>(windowLength * sound.rate);
+  const std::vector<double> level = levels(sound, window);
+  const auto isHeard = [](double value) { return value > silence; };
+  const auto first = std::find_if(level.begin(), level.end(), isHeard) - level.begin();
+  const auto last = level.rend() - std::find_if(level.rbegin(), level.rend(), isHeard);
+  if (first >= last) return;
   const auto margin = static_cast<std::ptrdiff_t>(keptSilence * sound.rate);
   const auto size = static_cast<std::ptrdiff_t>(sound.values.size());
   const auto step = static_cast<std::ptrdiff_t>(window);
   sound.values.erase(sound.values.begin() + std::min(last * step + margin, size), sound.values.end());
   sound.values.erase(sound.values.begin(), sound.values.begin() + std::max<std::ptrdiff_t>(first * step - margin, 0));
+  const auto [low, high] = std::minmax_element(sound.values.begin(), sound.values.end());
+  const double peak = std::max(-double(*low), double(*high));
+  const double gain = std::min(loudest / *std::max_element(level.begin(), level.end()), highest / peak);
+  for (std::int16_t& value : sound.values) value = static_cast<std::int16_t>(value * gain);
 }
 
 }  // namespace
