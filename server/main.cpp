@@ -12,8 +12,8 @@
 
 #include <csignal>
 #include <iostream>
-#include <optional>
 #include <sys/prctl.h>
+#include <unistd.h>
 
 namespace {
 
@@ -29,6 +29,13 @@ sigset_t holdEndSignals() {
   sigaddset(&signals, SIGINT);
   pthread_sigmask(SIG_BLOCK, &signals, nullptr);
   return signals;
+}
+
+/// A parent that ended before its end could be heard has left this process to another one.
+void endWithParent() {
+  const pid_t parent = getppid();
+  prctl(PR_SET_PDEATHSIG, SIGTERM);
+  if (getppid() != parent) std::exit(0);
 }
 
 void run(const Options& options, const sigset_t& endSignals) {
@@ -53,7 +60,7 @@ void run(const Options& options, const sigset_t& endSignals) {
 int main(int count, char** words) {
   const Options options = Options::read(count, words);
   const sigset_t endSignals = holdEndSignals();
-  if (options.withParent) prctl(PR_SET_PDEATHSIG, SIGTERM);
+  if (options.withParent) endWithParent();
   try {
     run(options, endSignals);
   } catch (const std::exception& fault) {

@@ -48,7 +48,8 @@ Database::Database(const std::filesystem::path& file) {
   if (sqlite3_open(file.c_str(), &handle_) != SQLITE_OK) fail("open " + file.string());
   sqlite3_busy_timeout(handle_, 5000);
   run("PRAGMA journal_mode = WAL");
-  run("PRAGMA synchronous = FULL");
+  // What was answered outlives this process; a power cut may cost the last half minute, and saving stays quick.
+  run("PRAGMA synchronous = NORMAL");
   update();
 }
 

@@ -26,7 +26,7 @@ class Turn {
 
  private:
   static std::counting_semaphore<>& places() {
-    static std::counting_semaphore<> places(std::max(1u, std::thread::hardware_concurrency()));
+    static std::counting_semaphore<> places(std::max(1u, std::thread::hardware_concurrency() / 2));
     return places;
   }
 };

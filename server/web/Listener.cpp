@@ -12,6 +12,7 @@ namespace {
 constexpr std::size_t longestAddress = 2048;
 constexpr std::size_t longestBody = 1 << 20;
 constexpr int requestsPerConnection = 100000;
+constexpr int waitingConnections = 1024;  // the library's own 5 make a class that arrives at once wait for seconds
 
 std::string sessionCookie(const httplib::Request& http) {
   for (const std::string& pair : split(http.get_header_value("Cookie"), ';')) {
@@ -65,16 +66,17 @@ void writeReply(const Reply& reply, int peerPort, httplib::Response& http) {
 
 struct Listener::Http {
   httplib::Server server;
+  socket_t socket = INVALID_SOCKET;
 };
 
-Listener::Listener(Handler handler, int threads) : http_(std::make_unique<Http>()) {
+Listener::Listener(Handler handler, int threads) : http_(std::make_unique<Http>()), threads_(threads) {
   httplib::Server& server = http_->server;
-  server.new_task_queue = [threads] { return new httplib::ThreadPool(static_cast<std::size_t>(threads)); };
   server.set_tcp_nodelay(true);
   server.set_keep_alive_max_count(requestsPerConnection);
   server.set_payload_max_length(longestBody);
-  server.set_socket_options([](socket_t socket) {
+  server.set_socket_options([this](socket_t socket) {
     const int yes = 1;
+    http_->socket = socket;
     setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
   });
   server.set_pre_routing_handler([](const httplib::Request& http, httplib::Response& reply) {
@@ -109,6 +111,10 @@ int Listener::open(int port) {
   const bool bound = port == 0 ? (port = server.bind_to_any_port("127.0.0.1")) > 0
                                : server.bind_to_port("127.0.0.1", port);
   if (!bound) throw std::runtime_error("port " + std::to_string(port) + " is taken");
+  listen(http_->socket, waitingConnections);
+  // The server owns the pool. It is made here, so that the first requests don't wait for its threads.
+  auto* const pool = new httplib::ThreadPool(static_cast<std::size_t>(threads_));
+  server.new_task_queue = [pool] { return pool; };
   thread_ = std::thread([&server] { server.listen_after_bind(); });
   return port;
 }

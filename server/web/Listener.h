@@ -26,5 +26,6 @@ class Listener {
  private:
   struct Http;
   std::unique_ptr<Http> http_;
+  int threads_;
   std::thread thread_;
 };

@@ -16,7 +16,7 @@ bool isSound(const std::string& part) {
 
 std::vector<std::string> addressParts(const std::string& path) {
   std::vector<std::string> parts = split(path, '/');
-  if (parts.size() > 2 && parts.back().empty()) parts.pop_back();
+  if (parts.back().empty()) parts.pop_back();
   for (std::size_t i = 1; i < parts.size(); ++i) {
     parts[i] = percentDecoded(parts[i], false);
     if (!isSound(parts[i])) throw Refusal(400, "The address is not a sound one.");

@@ -1,0 +1,44 @@
+#include "tests/server/SchoolTest.h"
+
+#include <thread>
+
+namespace {
+
+class Sounds : public SchoolTest {
+ protected:
+  Answer sound(const std::string& name) { return Pupil(school_->address()).get("/assets/support2/en/" + name + ".mp3"); }
+};
+
+TEST_F(Sounds, EveryWordHasOne) {
+  for (const char* word : {"cat", "Cat", "don%27t", "twenty-six", "%27tis", "xyzzy", "a"}) {
+    const Answer answer = sound(std::string("mp3/") + word);
+    EXPECT_EQ(answer.status, 200) << word;
+    EXPECT_EQ(answer.type, "audio/mpeg");
+    EXPECT_GT(answer.body.size(), 1000u) << word;
+    EXPECT_EQ(static_cast<unsigned char>(answer.body[0]), 0xff) << "starts with a frame";
+  }
+  EXPECT_EQ(sound("mp3/Cat").body, sound("mp3/cat").body);
+  for (const std::string& word : {std::string("-"), std::string("caf%C3%A9s"), std::string("a%3Bb"), std::string(41, 'a')}) {
+    EXPECT_EQ(sound("mp3/" + word).status, 404) << word;
+  }
+}
+
+TEST_F(Sounds, OfGamesAndTrophiesAreThoseThatTheAppAsksFor) {
+  for (const char* name : {"instructions/s-spot-the-word-info", "instructions/s-jigsaw-words-instr",
+                           "instructions/s-spell-this-word2-instr", "instructions/as-in", "instructions/books-instr",
+                           "feedback/feedback-good-effort-trophy"}) {
+    EXPECT_EQ(sound(std::string("1point7/") + name).status, 200) << name;
+  }
+  EXPECT_EQ(sound("1point7/instructions/s-static-words-instr").status, 404);
+}
+
+TEST_F(Sounds, AreMadeOnceWhenManyAskAtTheSameTime) {
+  std::vector<std::string> heard(20);
+  std::vector<std::thread> devices;
+  for (std::string& body : heard) devices.emplace_back([&] { body = sound("mp3/kangaroo").body; });
+  for (std::thread& device : devices) device.join();
+  EXPECT_GT(heard[0].size(), 1000u);
+  EXPECT_THAT(heard, testing::Each(heard[0]));
+}
+
+}  // namespace
