@@ -1,0 +1,26 @@
+#include "gallery/Pages.h"
+
+#include "gallery/pages/ClipsPage.h"
+#include "gallery/pages/FacesPage.h"
+#include "gallery/pages/InputPage.h"
+#include "gallery/pages/MasksPage.h"
+#include "gallery/pages/MotionPage.h"
+#include "gallery/pages/ShapesPage.h"
+
+namespace gallery {
+
+namespace {
+
+template <class T>
+stage::Ref<Page> page() {
+  return stage::make<T>();
+}
+
+}  // namespace
+
+const std::vector<PageEntry> PAGES = {
+    {"Clips", page<ClipsPage>}, {"Faces", page<FacesPage>},   {"Shapes", page<ShapesPage>},
+    {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
+};
+
+}  // namespace gallery

@@ -1,0 +1,76 @@
+#include <filesystem>
+#include <fstream>
+#include <iostream>
+#include <string>
+
+#include "driver/Actions.h"
+#include "gallery/Gallery.h"
+
+// Shows the runtime at work.
+//
+//   gallery                            in a window
+//   gallery --shot DIR                 without a display: writes every page to DIR as PNG
+//   gallery --actions FILE --shot DIR  without a display: does what the file says (see driver/Actions.h)
+
+namespace {
+
+using stage::Fonts;
+
+// The table of faces that travels with the app.
+void addFaces(const std::string& folder) {
+  std::ifstream table(folder + "/fonts.tsv");
+  std::string name, weight, posture, file;
+  std::getline(table, name);
+  while (table >> name >> weight >> posture >> file)
+    Fonts::instance().add(name.starts_with("dynamic") ? Fonts::Use::CLASSIC : Fonts::Use::RICH, name,
+                          folder + "/" + file, weight == "bold",
+                          posture == "italic");
+  Fonts::instance().setFallback("cffOrvantSwis");
+}
+
+void writePages(driver::User& user, gallery::Gallery& pages, const std::string& folder) {
+  for (int i = 0; i < static_cast<int>(gallery::PAGES.size()); ++i) {
+    pages.show(i);
+    user.wait(700);
+    const std::string path = folder + "/" + std::to_string(i + 1) + "-" + std::string(gallery::PAGES[i].title) + ".png";
+    user.writePicture(path);
+    std::cout << path << std::endl;
+  }
+}
+
+}  // namespace
+
+int main(int count, char** words) try {
+  std::string folder;
+  std::string actions;
+  for (int i = 1; i + 1 < count; i += 2) {
+    if (words[i] == std::string("--shot")) folder = words[i + 1];
+    if (words[i] == std::string("--actions")) actions = words[i + 1];
+  }
+  stage::StartOptions options;
+  if (!folder.empty()) {
+    options = stage::StartOptions::driven();
+    options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
+    std::filesystem::create_directories(folder);
+  }
+  stage::Runtime runtime(options);
+  addFaces(stage::Library::instance().dataFolder() + "/fonts");
+  const auto pages = stage::make<gallery::Gallery>();
+  runtime.stage().addChild(pages);
+  if (folder.empty()) {
+    runtime.run();
+    return 0;
+  }
+  driver::User user(runtime);
+  if (actions.empty()) {
+    writePages(user, *pages, folder);
+  } else {
+    std::ifstream list(actions);
+    if (!list) throw std::runtime_error("cannot read " + actions);
+    driver::act(user, list, folder);
+  }
+  return 0;
+} catch (const std::exception& error) {
+  std::cerr << error.what() << std::endl;
+  return 1;
+}
