@@ -1,0 +1,44 @@
+#pragma once
+
+#include <algorithm>
+#include <chrono>
+#include <functional>
+#include <string_view>
+#include <vector>
+
+// Each of these prints its figures, one a line: "name: value unit".
+void measureEvents();
+void measureFrame();
+void measureClips();
+void measureWords();
+void measureStillScreen();
+void measureStart();
+
+// What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and ends.
+[[noreturn]] void showFirstPicture();
+
+namespace figures {
+
+void print(std::string_view name, double value, std::string_view unit);
+
+template <class Work>
+double milliseconds(Work&& work) {
+  const auto start = std::chrono::steady_clock::now();
+  work();
+  return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+}
+
+inline double median(std::vector<double> values) {
+  std::nth_element(values.begin(), values.begin() + static_cast<std::ptrdiff_t>(values.size() / 2), values.end());
+  return values[values.size() / 2];
+}
+
+// Two ways to do the same, in turns, so that whatever else the machine does strikes both alike.
+struct Comparison {
+  std::vector<double> ours;
+  std::vector<double> bare;
+
+  double ratio() const { return median(ours) / median(bare); }
+};
+
+}  // namespace figures
