@@ -2,6 +2,9 @@
 
 #include "common/consts/LayoutConsts.h"
 #include "common/core/QMComponent.h"
+#include "common/events/AccomplishmentEvent.h"
+#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/UserVO.h"
 #include "common/tools/ArrayTool.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/capabilitytools/BackgroundScaleTool.h"
@@ -70,5 +73,16 @@ stage::Ref<stage::LibraryClass> QMView::chooseRandomAsset(
 }
 
 void QMView::sendEvent(std::string_view action) { dispatchEvent(stage::Event(action, true)); }
+
+void QMView::addToAccomplishmentsAr(const std::string& type, const stage::Value& value) {
+  AccomplishmentVO::getInstance().addAccomplishment(type, value);
+}
+
+void QMView::sendAccomplishmentEvent(const std::string& accomplishmentName, const std::string& accomplishmentType) {
+  const stage::Value& achieved = AccomplishmentVO::getInstance().getAccomplishmentsAr();
+  if (achieved.isNone()) return QMLogger::error(QMError("Tried to send an Accomplishment without adding one first!"));
+  dispatchEvent(
+      AccomplishmentEvent(accomplishmentName, achieved, UserVO::getInstance().id(), accomplishmentType));
+}
 
 }  // namespace common

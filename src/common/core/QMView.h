@@ -71,6 +71,10 @@ class QMView : public TypingView {
   // A plain bubbling event.
   void sendEvent(std::string_view action);
 
+  // Add what was achieved (see AccomplishmentVO), then send it all; without a type it is a game's.
+  void addToAccomplishmentsAr(const std::string& type, const stage::Value& value);
+  void sendAccomplishmentEvent(const std::string& accomplishmentName, const std::string& accomplishmentType = {});
+
   const FlashVarsVO* flashVarsVO = nullptr;
   stage::Ref<stage::Bitmap> backgroundAsset;
 

@@ -7,6 +7,8 @@
 #include "common/core/QMModuleFacade.h"
 #include "common/core/QMModuleJunctionMediator.h"
 #include "common/core/QMModuleMediator.h"
+#include "common/events/AccomplishmentEvent.h"
+#include "common/events/EventBody.h"
 #include "common/specialcontroller/StartupCommand.h"
 #include "common/specialmodel/AccomplishmentVO.h"
 
@@ -31,6 +33,9 @@ struct PopupMaker {
 
 class Screen : public QMView {
  public:
+  using QMView::addToAccomplishmentsAr;
+  using QMView::sendAccomplishmentEvent;
+
   explicit Screen(std::string name) : name(std::move(name)) {}
 
   void viewEnterFrameLoop(stage::Event&) override { ++frames; }
@@ -357,6 +362,24 @@ TEST_F(FrameTest, AwardsAreShownOneAfterTheOther) {
   EXPECT_FALSE(awards.hasAwardsRemaining());
   launcher->facade()->sendNotification(QMFacade::POPUP_OK_CLICK, "");
   EXPECT_EQ(PopupMaker::last->parent(), nullptr);
+}
+
+TEST_F(FrameTest, WhatAScreenAchievesReachesItsCore) {
+  class Sender : public mvc::Mediator {
+   public:
+    Sender() : Mediator("Sender") {}
+    std::vector<std::string> listNotificationInterests() const override { return {QMFacade::SEND_ACCOMPLISHMENT_DATA}; }
+    void handleNotification(const mvc::Notification& notification) override {
+      diary.push_back(EventBody::in<AccomplishmentEvent>(notification.body)->accomplishmentName());
+    }
+  };
+  launcher->startModule("game");
+  moduleCore().registerMediator(make<Sender>());
+  read();
+  moduleScreen()->sendAccomplishmentEvent("penpen");
+  moduleScreen()->addToAccomplishmentsAr(AccomplishmentVO::SCORE, 12);
+  moduleScreen()->sendAccomplishmentEvent("penpen");
+  EXPECT_THAT(read(), ElementsAre("penpen"));
 }
 
 TEST_F(FrameTest, AnotherAppIsOpenedOrItsStorePage) {

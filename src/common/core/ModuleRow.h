@@ -1,0 +1,37 @@
+#pragma once
+
+#include <functional>
+#include <vector>
+
+#include "common/core/QMModule.h"
+
+namespace common {
+
+// All that the launcher has to know of one module.
+struct ModuleRow {
+  // What a message of the module leads to in the launcher.
+  struct Exit {
+    const char* message;
+    const char* notification;
+  };
+  enum class Toolbar { UNCHANGED, SHOWN, REMOVED };
+  enum class Back { ASK_TO_LEAVE, EXERCISE_MENU, LEARNING_MENU };
+
+  const char* lobbyName;
+  stage::Ref<QMModule> (*create)();
+  // The notification of the launcher's core on which it starts.
+  const char* loadNotification;
+  // The message that brings its start data, and what makes them; none for those that need none.
+  const char* startMessage;
+  std::function<stage::Value()> startData = {};
+  std::vector<Exit> exits = {};
+
+  Toolbar toolbar = Toolbar::REMOVED;
+  Back back = Back::LEARNING_MENU;
+  // The text that tells the student why the module can't be left now; empty when it can.
+  std::function<std::string()> lock = {};
+  // Drops what the module keeps of a student; for sign-out.
+  std::function<void()> reset = {};
+};
+
+}  // namespace common

@@ -1,0 +1,11 @@
+#include "common/core/ModuleTable.h"
+
+namespace common {
+
+const ModuleRow* ModuleTable::find(std::string_view lobbyName) const {
+  for (const ModuleRow& row : rows_)
+    if (row.lobbyName == lobbyName) return &row;
+  return nullptr;
+}
+
+}  // namespace common
