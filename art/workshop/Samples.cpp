@@ -52,23 +52,54 @@ const std::map<std::string_view, std::vector<Partial>> OVERTONES = {
     {"wood", {{1, 1, 1}, {2.57, 0.4, 2.5}, {4.95, 0.15, 5}}},
     {"buzz", {{1, 1, 1}, {2, 0.5, 1}, {3, 0.33, 1}, {4, 0.25, 1}, {5, 0.2, 1}, {6, 0.16, 1}}}};
 
-// Noise around one pitch, the same at every build.
+// Noise around one pitch, steady or in single grains, the same at every build. Its strength doesn't depend on
+// pitch, width and grains.
 class Noise {
  public:
-  double next(double pitch, double octaves) {
-    state_ = state_ * 6364136223846793005u + 1442695040888963407u;
-    const double white = double(std::int32_t(state_ >> 32)) / 2147483648.0;
-    const double f = 2 * std::sin(std::numbers::pi * std::min(pitch, Samples::RATE / 7.0) / Samples::RATE);
-    const double damping = std::clamp(octaves, 0.02, 1.4);
-    low_ += f * band_;
-    band_ += f * (white - low_ - damping * band_);
-    return band_ * damping;
+  explicit Noise(const SoundRecipe::Layer& layer)
+      : state_(std::uint64_t(layer.pitch * 1000 + layer.at * 1e6)),
+        grains_(layer.source == "crackle" ? std::min(1.0, layer.grains / Samples::RATE) : 1),
+        damping_(std::clamp(2 * std::sinh(layer.width * 0.34657), 0.01, 1.5)) {}
+
+  double next(double pitch) {
+    const double centre = std::min(pitch, Samples::RATE / 7.0) / Samples::RATE;
+    const double f = 2 * std::sin(std::numbers::pi * centre);
+    double value = random() < grains_ ? 2 * random() - 1 : 0;
+    for (Band& band : bands_) {
+      band.low += f * band.value;
+      band.value += f * (value - band.low - damping_ * band.value);
+      value = damping_ * band.value;
+    }
+    return value * std::sqrt(1 / (damping_ * grains_ * std::numbers::pi * centre)) * 1.2;
   }
 
  private:
-  std::uint64_t state_ = 20;
-  double low_ = 0, band_ = 0;
+  double random() {
+    state_ = state_ * 6364136223846793005u + 1442695040888963407u;
+    return double(state_ >> 11) / double(1ull << 53);
+  }
+
+  std::uint64_t state_;
+  double grains_;
+  double damping_;
+  // Two in a row keep the hiss away.
+  struct Band {
+    double low = 0, value = 0;
+  } bands_[2];
 };
+
+double fading(const SoundRecipe::Layer& layer, double time, double speed) {
+  return layer.ring > 0 ? std::exp(-time * speed / layer.ring) : 1;
+}
+
+double tone(const std::vector<Partial>& partials, const SoundRecipe::Layer& layer, double pitch, double phase,
+            double time) {
+  double value = 0;
+  for (const auto& partial : partials)
+    if (pitch * partial.pitch < Samples::RATE / 2.5)
+      value += partial.level * std::sin(phase * partial.pitch) * fading(layer, time, partial.fading);
+  return value;
+}
 
 template <class T>
 void put(std::ostream& out, T value) {
@@ -84,6 +115,7 @@ Samples Samples::play(const SoundRecipe& recipe) {
   if (recipe.echoDelay > 0) samples.echo(recipe.echoDelay, recipe.echoLevel);
   if (recipe.loops) samples.joinEnds();
   else samples.softenEnds();
+  samples.roundPeaks();
   if (samples.peak() > -120) samples.amplify(COMMON_LOUDNESS - recipe.softer - samples.loudness());
   return samples;
 }
@@ -94,7 +126,7 @@ void Samples::add(const SoundRecipe::Layer& layer) {
   const double length = layer.length > 0 ? std::min(layer.length, room) : room;
   const double release = std::min(0.02, length / 4);
   const auto partials = OVERTONES.find(layer.source);
-  Noise noise;
+  Noise noise(layer);
   double phase = 0;
   for (size_t i = 0; i < size_t(length * RATE); ++i) {
     const double time = double(i) / RATE;
@@ -102,14 +134,8 @@ void Samples::add(const SoundRecipe::Layer& layer) {
     const double pitch =
         layer.pitch * std::pow(layer.lastPitch / layer.pitch, time / length) * std::exp2(bend);
     phase += TURN * pitch / RATE;
-    double value = 0;
-    if (partials == OVERTONES.end()) value = noise.next(pitch, layer.width);
-    else
-      for (const auto& partial : partials->second)
-        if (pitch * partial.pitch < RATE / 2.5)
-          value += partial.level * std::sin(phase * partial.pitch) *
-                   (layer.ring > 0 ? std::exp(-time * partial.fading / layer.ring) : 1);
-    if (partials == OVERTONES.end() && layer.ring > 0) value *= std::exp(-time / layer.ring);
+    const double value = partials == OVERTONES.end() ? noise.next(pitch) * fading(layer, time, 1)
+                                                     : tone(partials->second, layer, pitch, phase, time);
     const double swell = std::min({1.0, time / std::max(layer.attack, 1e-4), (length - time) / release});
     const double tremolo = 1 - layer.tremoloDepth * (0.5 - 0.5 * std::cos(TURN * layer.tremoloRate * time));
     values_[first + i] += float(value * layer.level * swell * tremolo);
@@ -140,6 +166,13 @@ void Samples::softenEnds() {
   };
   for (size_t i = 0; i < in; ++i) values_[i] *= curve(i, in);
   for (size_t i = 0; i < out; ++i) values_[values_.size() - 1 - i] *= curve(i, out);
+}
+
+// Single high peaks would keep the whole sound quieter than the others.
+void Samples::roundPeaks() {
+  const double room = HIGHEST_PEAK - COMMON_LOUDNESS - 1;
+  const float ceiling = float(std::pow(10, (loudness() + room) / 20));
+  for (float& value : values_) value = ceiling * std::tanh(value / ceiling);
 }
 
 void Samples::amplify(double amount) {

@@ -31,6 +31,7 @@ class Samples {
   void echo(double delay, double level);
   void joinEnds();
   void softenEnds();
+  void roundPeaks();
   void amplify(double decibels);
 
   std::vector<float> values_;

@@ -6,7 +6,7 @@
 namespace workshop {
 namespace {
 
-constexpr std::string_view SOURCES[] = {"sine", "round", "bell", "wood", "buzz", "noise"};
+constexpr std::string_view SOURCES[] = {"sine", "round", "bell", "wood", "buzz", "noise", "crackle"};
 constexpr double LONGEST = 120;
 
 struct Words {
@@ -56,6 +56,7 @@ SoundRecipe::Layer readLayer(Words& words) {
       {"attack", {&Layer::attack}},
       {"ring", {&Layer::ring}},
       {"width", {&Layer::width}},
+      {"grains", {&Layer::grains}},
       {"vibrato", {&Layer::vibratoRate, &Layer::vibratoDepth}},
       {"tremolo", {&Layer::tremoloRate, &Layer::tremoloDepth}}};
   Layer layer;

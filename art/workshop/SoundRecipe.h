@@ -9,7 +9,7 @@ namespace workshop {
 // std::runtime_error when the text cannot be understood.
 struct SoundRecipe {
   struct Layer {
-    std::string source;  // "sine", "round", "bell", "wood", "buzz" or "noise"
+    std::string source;  // "sine", "round", "bell", "wood", "buzz", "noise" or "crackle"
     double at = 0;
     double length = 0;  // 0: to the end
     double pitch = 440;
@@ -21,7 +21,8 @@ struct SoundRecipe {
     double vibratoDepth = 0;  // semitones
     double tremoloRate = 0;
     double tremoloDepth = 0;  // 0 to 1
-    double width = 1;         // octaves, of noise
+    double width = 1;         // octaves, of noise and crackle
+    double grains = 60;       // of crackle, a second
   };
 
   explicit SoundRecipe(const std::string& text);
