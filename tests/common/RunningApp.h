@@ -5,8 +5,8 @@
 
 namespace common {
 
-// A runtime on a driven clock, with the device and start settings of a computer and all other singletons new. Tests of
-// screens and components derive from it.
+// A runtime on a driven clock, with the device and start settings of a computer and all other singletons new.
+// Tests of screens and components derive from it.
 class RunningApp : public testing::Test {
  private:
   struct Fresh {

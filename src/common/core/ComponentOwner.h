@@ -14,8 +14,8 @@ class SoundManager;
 class SpriteRipper;
 class StaticSpriteComponent;
 
-// What screens and components have in common: the list of components that they own, enable and clear as one, and the
-// way from the design space to the stage.
+// What screens and components have in common: the list of components that they own, enable and clear as one,
+// and the way from the design space to the stage.
 class ComponentOwner : public stage::Container {
  public:
   // While the on-screen keyboard is open, a tap beside the current input text does not leave it.
@@ -38,14 +38,17 @@ class ComponentOwner : public stage::Container {
   virtual void clearSingleComponent(QMComponent* component, bool removeFromComponentsAr = false);
   virtual void removeFromComponentsAr(QMComponent* component);
 
-  // The ripper draws the clip's frames under the title. Places are in design units; the nudge is that of ScaleTool.
-  stage::Ref<ButtonComponent> createButton(SpriteRipper* spriteRipper, std::string_view buttonSpriteRipperTitle,
+  // The ripper draws the clip's frames under the title. Places are in design units; the nudge is that of
+  // ScaleTool.
+  stage::Ref<ButtonComponent> createButton(SpriteRipper* spriteRipper,
+                                           std::string_view buttonSpriteRipperTitle,
                                            stage::LibraryClass* buttonClipAsset, double untranslatedXPos = 0,
                                            double untranslatedYPos = 0, bool nudgeIsRequired = true,
-                                           bool requiresLockedState = false, bool requiresDeactivatedState = false);
-  stage::Ref<StaticSpriteComponent> createStaticSprite(SpriteRipper* spriteRipper, std::string_view spriteRipperTitle,
-                                                       stage::LibraryClass* clipAsset, double untranslatedXPos = 0,
-                                                       double untranslatedYPos = 0, bool nudgeIsRequired = true);
+                                           bool requiresLockedState = false,
+                                           bool requiresDeactivatedState = false);
+  stage::Ref<StaticSpriteComponent> createStaticSprite(
+      SpriteRipper* spriteRipper, std::string_view spriteRipperTitle, stage::LibraryClass* clipAsset,
+      double untranslatedXPos = 0, double untranslatedYPos = 0, bool nudgeIsRequired = true);
 
   // Sends a CustomEvent.
   void sendCustomEvent(std::string_view eventName, const stage::Value& eventBody = {});

@@ -85,7 +85,8 @@ stage::Ref<QMTimer> QMComponent::createQMTimer(QMTimer* timer, double duration, 
   else
     used->reset();
   used->stop();
-  if (std::find(qmTimersVec_.begin(), qmTimersVec_.end(), used) == qmTimersVec_.end()) qmTimersVec_.push_back(used);
+  if (std::find(qmTimersVec_.begin(), qmTimersVec_.end(), used) == qmTimersVec_.end())
+    qmTimersVec_.push_back(used);
   if (autoStart) used->start();
   return used;
 }

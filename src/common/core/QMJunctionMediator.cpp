@@ -16,7 +16,8 @@ stage::Value bodyFor(const PipeRoute& route, const stage::Value& body) {
 }  // namespace
 
 QMJunctionMediator::QMJunctionMediator(std::string junctionMediatorName, const char* outputPipe,
-                                       std::span<const PipeRoute> outgoing, std::span<const PipeRoute> incoming)
+                                       std::span<const PipeRoute> outgoing,
+                                       std::span<const PipeRoute> incoming)
     : Recorded(std::move(junctionMediatorName)),
       outputPipe_(outputPipe),
       outgoing_(outgoing.begin(), outgoing.end()),

@@ -6,8 +6,8 @@
 
 namespace common {
 
-// One end of the two pipes between the launcher and a module: sends and takes the messages of its routes. What
-// arrives while no pipe is connected goes nowhere.
+// One end of the two pipes between the launcher and a module: sends and takes the messages of its routes.
+// What arrives while no pipe is connected goes nowhere.
 class QMJunctionMediator : public Recorded<mvc::JunctionMediator> {
  public:
   std::vector<std::string> listNotificationInterests() const override;
@@ -15,8 +15,8 @@ class QMJunctionMediator : public Recorded<mvc::JunctionMediator> {
   void handlePipeMessage(const mvc::PipeMessage& message) override;
 
  protected:
-  QMJunctionMediator(std::string junctionMediatorName, const char* outputPipe, std::span<const PipeRoute> outgoing,
-                     std::span<const PipeRoute> incoming);
+  QMJunctionMediator(std::string junctionMediatorName, const char* outputPipe,
+                     std::span<const PipeRoute> outgoing, std::span<const PipeRoute> incoming);
 
   // For the routes of subclasses, in their constructors. The later one wins.
   void addOutgoing(const PipeRoute& route) { outgoing_.push_back(route); }

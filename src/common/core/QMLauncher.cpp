@@ -27,7 +27,8 @@ stage::Value invocationRecord(const std::string& address) {
   const auto mark = address.find(MARK);
   if (mark == std::string::npos) return {};
   try {
-    const stage::Value found = stage::json::parse(stage::encoding::unescaped(address.substr(mark + MARK.size())));
+    const stage::Value found =
+        stage::json::parse(stage::encoding::unescaped(address.substr(mark + MARK.size())));
     return found.isRecord() ? found : stage::Value();
   } catch (const stage::JsonError&) {
     return {};
@@ -39,7 +40,8 @@ stage::Value invocationRecord(const std::string& address) {
 void QMLauncher::setupLobby() {
   populateFlashVarsVO();
   const FlashVarsVO& device = FlashVarsVO::getInstance();
-  graphics().fillRectangle({0, 0, double(device.screenResolutionX()), double(device.screenResolutionY())}, 0x000000);
+  graphics().fillRectangle({0, 0, double(device.screenResolutionX()), double(device.screenResolutionY())},
+                           0x000000);
   listenToApplication();
   createHolders();
   setupTrackingCodes();

@@ -6,8 +6,8 @@
 
 namespace common {
 
-// Base of the launcher's main object, the root of the app. It sets the app up, pauses it in the background, and shows
-// at most one module, in the place of its own views.
+// Base of the launcher's main object, the root of the app. It sets the app up, pauses it in the background,
+// and shows at most one module, in the place of its own views.
 class QMLauncher : public QMLobby {
  public:
   static constexpr const char* URL_MONITOR_INITIAL_SETUP_COMPLETE = "QMLauncherurlMonitorIsReady";
@@ -29,7 +29,9 @@ class QMLauncher : public QMLobby {
   QMModule* curModule() const { return curModule_; }
   QMView* keyboardView() const { return keyboardView_; }
 
-  void showSigningInPopup(const std::string& message) { createNewNotificationPopup("popupTypeSigningIn", message); }
+  void showSigningInPopup(const std::string& message) {
+    createNewNotificationPopup("popupTypeSigningIn", message);
+  }
 
   // The device's back key: one step back. The base asks whether to leave the app.
   virtual void handleNavigateBack() { sendLobbyEvent(SHOW_EXIT_APP_QUERY); }

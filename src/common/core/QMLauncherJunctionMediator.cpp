@@ -10,8 +10,8 @@ namespace common {
 using P = PipeAwareModuleConsts;
 
 QMLauncherJunctionMediator::QMLauncherJunctionMediator(std::string junctionMediatorName)
-    : QMJunctionMediator(std::move(junctionMediatorName), P::SHELL_TO_MODULE_PIPE, PipeRoute::LAUNCHER_TO_MODULE,
-                         PipeRoute::MODULE_TO_LAUNCHER) {}
+    : QMJunctionMediator(std::move(junctionMediatorName), P::SHELL_TO_MODULE_PIPE,
+                         PipeRoute::LAUNCHER_TO_MODULE, PipeRoute::MODULE_TO_LAUNCHER) {}
 
 std::vector<std::string> QMLauncherJunctionMediator::listNotificationInterests() const {
   std::vector<std::string> interests = QMJunctionMediator::listNotificationInterests();
@@ -21,7 +21,8 @@ std::vector<std::string> QMLauncherJunctionMediator::listNotificationInterests()
 
 void QMLauncherJunctionMediator::handleNotification(const mvc::Notification& notification) {
   if (notification.name == QMFacade::MODULE_ADDED) {
-    if (auto* module = dynamic_cast<mvc::PipeAware*>(notification.body.as<stage::Object>())) connectModule(*module);
+    if (auto* module = dynamic_cast<mvc::PipeAware*>(notification.body.as<stage::Object>()))
+      connectModule(*module);
   } else if (notification.name == QMFacade::CLEAR_CUR_MODULE_DATA) {
     sendMessageToModule(P::S2M_CLEAR_CUR_MODULE_DATA);
     disconnectModule();

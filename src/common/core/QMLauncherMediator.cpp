@@ -12,7 +12,8 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
     : QMLobbyMediator(std::move(mediatorName), launcher) {}
 
 void QMLauncherMediator::onRegister() {
-  onLobbyEvent(QMLauncher::URL_MONITOR_INITIAL_SETUP_COMPLETE, [this] { onUrlMonitorInitialSetupComplete(); });
+  onLobbyEvent(QMLauncher::URL_MONITOR_INITIAL_SETUP_COMPLETE,
+               [this] { onUrlMonitorInitialSetupComplete(); });
   onLobbyEvent(QMLauncher::URL_MONITOR_TIMEOUT, [this] { onUrlMonitorTimeout(); });
   onLobbyEvent(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE, [this] { changeOnline(true); });
   onLobbyEvent(QMLauncher::URL_MONITOR_CHANGED_TO_OFFLINE, [this] { changeOnline(false); });
@@ -28,8 +29,8 @@ void QMLauncherMediator::onRegister() {
 
 std::vector<std::string> QMLauncherMediator::listNotificationInterests() const {
   std::vector<std::string> interests = QMLobbyMediator::listNotificationInterests();
-  interests.insert(interests.end(), {F::SHOW_SIGNING_IN_POPUP, F::HIDE_SIGNING_IN_POPUP, F::CLEAR_VIEWS_FROM_LAUNCHER,
-                                     F::LAUNCH_EXTERNAL_APP});
+  interests.insert(interests.end(), {F::SHOW_SIGNING_IN_POPUP, F::HIDE_SIGNING_IN_POPUP,
+                                     F::CLEAR_VIEWS_FROM_LAUNCHER, F::LAUNCH_EXTERNAL_APP});
   return interests;
 }
 

@@ -49,7 +49,8 @@ void QMLobby::onAddedToStage() {
 }
 
 void QMLobby::populateFlashVarsVO(FlashVarsVO::Settings settings) {
-  const CapabilityObject device = CapabilityUtility::determineCapabilities(stage()->stageWidth(), stage()->stageHeight());
+  const CapabilityObject device =
+      CapabilityUtility::determineCapabilities(stage()->stageWidth(), stage()->stageHeight());
   const AppInfoTool::AppInfo app = AppInfoTool::getAppInfo();
   settings.lobbyName = lobbyName_;
   settings.os = device.os;
@@ -114,7 +115,8 @@ void QMLobby::createNewNotificationPopup(std::string_view popupType, const std::
   curPopupMsg_ = message;
   const stage::Ref<QMView> popup = makeNotificationPopup(popupType, message);
   notificationPopup_.show(popup, popupHolder);
-  for (const Answer& answer : ANSWERS) popup->addEventListener(answer.popupEvent, this, &QMLobby::onPopupClick);
+  for (const Answer& answer : ANSWERS)
+    popup->addEventListener(answer.popupEvent, this, &QMLobby::onPopupClick);
 }
 
 bool QMLobby::refusesPopups() const {
@@ -135,20 +137,26 @@ void QMLobby::onPopupClick(const stage::Event& event) {
 
 void QMLobby::showNoConnectionPopup(bool requiresLogout) {
   if (refusesPopups()) return;
-  const char* message = FlashVarsVO::getInstance().wifiOnly() ? PopupConsts::NETWORK_STATUS_NO_WIFI_CONNECTION_ALERT
-                                                              : PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT;
+  const char* message = FlashVarsVO::getInstance().wifiOnly()
+                            ? PopupConsts::NETWORK_STATUS_NO_WIFI_CONNECTION_ALERT
+                            : PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT;
   const stage::Ref<QMView> popup = makeNoConnectionPopup(message, requiresLogout);
   noConnectionPopup_.show(popup, popupHolder);
-  popup->addEventListener(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK, this, &QMLobby::onNoConnectionPopupClick);
-  popup->addEventListener(PopupEvent::NO_CONNECTION_POPUP_LOGOUT_CLICK, this, &QMLobby::onNoConnectionPopupClick);
+  popup->addEventListener(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK, this,
+                          &QMLobby::onNoConnectionPopupClick);
+  popup->addEventListener(PopupEvent::NO_CONNECTION_POPUP_LOGOUT_CLICK, this,
+                          &QMLobby::onNoConnectionPopupClick);
 }
 
 void QMLobby::onNoConnectionPopupClick(const stage::Event& event) {
   if (event.target() != noConnectionPopup_.popup()) return;
   noConnectionPopup_.clear();
-  sendLobbyEvent(event.type() == PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK ? POPUP_RETRY_CLICK : POPUP_LOGOUT_CLICK);
+  sendLobbyEvent(event.type() == PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK ? POPUP_RETRY_CLICK
+                                                                             : POPUP_LOGOUT_CLICK);
 }
 
-void QMLobby::sendLobbyEvent(std::string_view eventName) { dispatchEvent(CustomEvent(eventName, lobbyName_)); }
+void QMLobby::sendLobbyEvent(std::string_view eventName) {
+  dispatchEvent(CustomEvent(eventName, lobbyName_));
+}
 
 }  // namespace common

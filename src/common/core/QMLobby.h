@@ -5,9 +5,10 @@
 
 namespace common {
 
-// Base of the main object of the launcher and of every module. When it comes to the stage it starts its own core. It
-// shows one view and one message at a time, and tells its mediator what happens by lobby events: CustomEvents with the
-// lobby's name as body. Those of a module pass through the launcher too, so everybody compares the name.
+// Base of the main object of the launcher and of every module. When it comes to the stage it starts its own
+// core. It shows one view and one message at a time, and tells its mediator what happens by lobby events:
+// CustomEvents with the lobby's name as body. Those of a module pass through the launcher too, so everybody
+// compares the name.
 class QMLobby : public stage::Container {
  public:
   static constexpr const char* CLEAR_CUR_MEDIATOR_DATA = "QMLobby.clearCurMediatorData";
@@ -32,14 +33,18 @@ class QMLobby : public stage::Container {
   // The text of the latest popup; it stays when the popup closes, so that its answer can be told.
   const std::string& curPopupMsg() const { return curPopupMsg_; }
 
-  // Each replaces the message before it, without an answer. A module inside the launcher shows none: its core asks the
-  // launcher for them.
+  // Each replaces the message before it, without an answer. A module inside the launcher shows none: its core
+  // asks the launcher for them.
   void showAlertPopup(const std::string& message) { createNewNotificationPopup("popupTypeAlert", message); }
   void showErrorPopup(const std::string& message) { createNewNotificationPopup("popupTypeError", message); }
-  void showSuccessPopup(const std::string& message) { createNewNotificationPopup("popupTypeSuccess", message); }
+  void showSuccessPopup(const std::string& message) {
+    createNewNotificationPopup("popupTypeSuccess", message);
+  }
   void showQueryPopup(const std::string& message) { createNewNotificationPopup("popupTypeQuery", message); }
   void showTipPopup(const std::string& message) { createNewNotificationPopup("popupTypeTip", message); }
-  void showMissingFilePopup(const std::string& message) { createNewNotificationPopup("popupTypeMissingFile", message); }
+  void showMissingFilePopup(const std::string& message) {
+    createNewNotificationPopup("popupTypeMissingFile", message);
+  }
   void showSavingPopup(const std::string& message) { createNewNotificationPopup("popupTypeSaving", message); }
   void showInternetDetectionPopup(const std::string& message) {
     createNewNotificationPopup("popupTypeInternetDetection", message);
@@ -89,7 +94,8 @@ class QMLobby : public stage::Container {
 
   void createNewNotificationPopup(std::string_view popupType, const std::string& message);
   // Ready to be shown.
-  virtual stage::Ref<QMView> makeNotificationPopup(std::string_view popupType, const std::string& message) = 0;
+  virtual stage::Ref<QMView> makeNotificationPopup(std::string_view popupType,
+                                                   const std::string& message) = 0;
   virtual stage::Ref<QMView> makeNoConnectionPopup(const std::string& message, bool requiresLogout) = 0;
 
   void sendLobbyEvent(std::string_view eventName);

@@ -19,8 +19,8 @@ struct Answer {
 };
 
 constexpr Answer ANSWERS[] = {
-    {QMLobby::POPUP_OK_CLICK, F::POPUP_OK_CLICK},         {QMLobby::POPUP_YES_CLICK, F::POPUP_YES_CLICK},
-    {QMLobby::POPUP_NO_CLICK, F::POPUP_NO_CLICK},         {QMLobby::POPUP_CANCEL_CLICK, F::POPUP_CANCEL_CLICK},
+    {QMLobby::POPUP_OK_CLICK, F::POPUP_OK_CLICK},       {QMLobby::POPUP_YES_CLICK, F::POPUP_YES_CLICK},
+    {QMLobby::POPUP_NO_CLICK, F::POPUP_NO_CLICK},       {QMLobby::POPUP_CANCEL_CLICK, F::POPUP_CANCEL_CLICK},
     {QMLobby::POPUP_CLOSE_CLICK, F::POPUP_CLOSE_CLICK},
 };
 
@@ -50,7 +50,8 @@ void QMLobbyMediator::onRegister() {
   onLobbyEvent(QMLobby::CLEAR_CUR_MEDIATOR_DATA, [this] { onClearCurMediatorData(); });
   onLobbyEvent(QMLobby::REGISTER_CUR_VIEW_MEDIATOR, [this] { onRegisterCurViewMediator(); });
   for (const Answer& answer : ANSWERS)
-    onLobbyEvent(answer.lobbyEvent, [this, answer] { sendNotification(answer.notification, lobby()->curPopupMsg()); });
+    onLobbyEvent(answer.lobbyEvent,
+                 [this, answer] { sendNotification(answer.notification, lobby()->curPopupMsg()); });
   onLobbyEvent(QMLobby::POPUP_RETRY_CLICK, [this] { sendNotification(F::RETRY_REQUEST); });
   onLobbyEvent(QMLobby::POPUP_FILE_DETAILS_CLICK, [this] { openFileDetails(); });
   onLobbyEvent(QMLobby::POPUP_LOGOUT_CLICK, [this] { onPopupLogoutClick(); });
@@ -58,9 +59,11 @@ void QMLobbyMediator::onRegister() {
 }
 
 void QMLobbyMediator::onLobbyEvent(std::string_view lobbyEvent, std::function<void()> reaction) {
-  lobby()->addEventListener(lobbyEvent, {this, [this, reaction = std::move(reaction)](stage::Event& event) {
-    if (dynamic_cast<CustomEvent&>(event).eventBody().text() == lobby()->lobbyName()) reaction();
-  }});
+  lobby()->addEventListener(
+      lobbyEvent, {this, [this, reaction = std::move(reaction)](stage::Event& event) {
+                     if (dynamic_cast<CustomEvent&>(event).eventBody().text() == lobby()->lobbyName())
+                       reaction();
+                   }});
 }
 
 std::vector<std::string> QMLobbyMediator::listNotificationInterests() const {
@@ -84,7 +87,8 @@ void QMLobbyMediator::handleNotification(const mvc::Notification& notification) 
   if (name == F::POPUP_CANCEL_CLICK) return handlePopupCancelClick(text);
   const bool savingWithoutText = name == F::SHOW_SAVING_POPUP && notification.body.isNone();
   for (const Popup& popup : POPUPS)
-    if (name == popup.notification) (lobby()->*popup.show)(savingWithoutText ? PopupConsts::SAVING_SCORES_MSG : text);
+    if (name == popup.notification)
+      (lobby()->*popup.show)(savingWithoutText ? PopupConsts::SAVING_SCORES_MSG : text);
 }
 
 void QMLobbyMediator::onClearCurMediatorData() { sendNotification(F::CLEAR_CUR_MEDIATOR_DATA); }
@@ -119,7 +123,8 @@ void QMLobbyMediator::openFileDetails() {
 
 void QMLobbyMediator::sendErrorReport(const QMError& error, const stage::Value& extraParams) {
   if (lobby()->isAModuleWithALauncher()) return;
-  sendNotification(F::SEND_ERROR_REPORT, stage::Record{{"error", error.toValue()}, {"extraParams", extraParams}});
+  sendNotification(F::SEND_ERROR_REPORT,
+                   stage::Record{{"error", error.toValue()}, {"extraParams", extraParams}});
 }
 
 }  // namespace common

@@ -8,9 +8,9 @@
 
 namespace common {
 
-// Base of the mediator that every core has for its lobby. It starts the lobby when it is registered, turns its events
-// into notifications and shows the popups that its core asks for. Popup answers come back as notifications with the
-// popup's text as body.
+// Base of the mediator that every core has for its lobby. It starts the lobby when it is registered, turns
+// its events into notifications and shows the popups that its core asks for. Popup answers come back as
+// notifications with the popup's text as body.
 class QMLobbyMediator : public mvc::Mediator {
  public:
   QMLobbyMediator(std::string mediatorName, const stage::Ref<QMLobby>& lobby);
@@ -39,8 +39,8 @@ class QMLobbyMediator : public mvc::Mediator {
   virtual void handlePopupOkClick(const std::string& popupText);
   virtual void handlePopupCancelClick(const std::string& /*popupText*/) {}
 
-  // The server no longer knows the user: everything of the user is dropped here, without asking the server, and the
-  // login menu is shown.
+  // The server no longer knows the user: everything of the user is dropped here, without asking the server,
+  // and the login menu is shown.
   virtual void resetDataAndReturnToLoginMenu();
 
  private:

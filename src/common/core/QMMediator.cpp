@@ -30,16 +30,18 @@ const std::vector<QMMediator::Reaction>& QMMediator::reactions() {
       {F::REACTIVATE_APP, [](M&, V& v, Body&) { v.reactivate(); }},
       {F::SET_TO_OFFLINE_MODE, [](M& m, V&, Body&) { m.setToOfflineMode(); }},
       {F::SET_TO_ONLINE_MODE, [](M& m, V&, Body&) { m.setToOnlineMode(); }},
-      {F::KEYBOARD_OPENED, [](M&, V& v, Body&) { v.lockInputFocus(), v.enableSliding(); }, Reaction::KEYBOARD},
-      {F::KEYBOARD_CLOSED, [](M&, V& v, Body&) { v.unlockInputFocus(), v.onKeyboardClosed(); }, Reaction::KEYBOARD},
+      {F::KEYBOARD_OPENED, [](M&, V& v, Body&) { v.lockInputFocus(), v.enableSliding(); },
+       Reaction::KEYBOARD},
+      {F::KEYBOARD_CLOSED, [](M&, V& v, Body&) { v.unlockInputFocus(), v.onKeyboardClosed(); },
+       Reaction::KEYBOARD},
       {F::KEYBOARD_CLOSING, [](M&, V& v, Body&) { v.closingKeyboard(); }, Reaction::KEYBOARD},
       {F::KEYBOARD_RECENTER_TEXT_CONTENT, [](M&, V& v, Body& height) { v.centreOnText(height.toNumber()); },
        Reaction::KEYBOARD},
       {F::KEYBOARD_APPEND_CHARACTER,
        [](M&, V& v, Body& character) { v.appendCharacterToCurInputTextComponent(character.toText()); },
        Reaction::KEYBOARD},
-      {F::KEYBOARD_DELETE_LAST_CHARACTER, [](M&, V& v, Body&) { v.deleteLastCharacterFromCurInputTextComponent(); },
-       Reaction::KEYBOARD},
+      {F::KEYBOARD_DELETE_LAST_CHARACTER,
+       [](M&, V& v, Body&) { v.deleteLastCharacterFromCurInputTextComponent(); }, Reaction::KEYBOARD},
       {F::KEYBOARD_RETURN_PRESSED, [](M&, V& v, Body&) { v.keyboardReturnPressed(); }, Reaction::KEYBOARD},
       {F::POPUP_YES_CLICK, [](M& m, V&, Body& text) { m.handlePopupYesClick(text.text()); }},
       {F::POPUP_NO_CLICK, [](M& m, V&, Body& text) { m.handlePopupNoClick(text.text()); }},
@@ -67,15 +69,22 @@ QMMediator::QMMediator(std::string mediatorName, const stage::Ref<QMView>& viewC
       isPersistentMediator_(isPersistentMediator) {}
 
 void QMMediator::onRegister() {
-  view()->addEventListener(AccomplishmentEvent::ACCOMPLISHMENT_ACHIEVED, {this, [this](const stage::Event& event) {
-    sendNotification(QMFacade::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
-  }});
-  view()->addEventListener(QMView::SHOW_KEYBOARD, {this, [this](const stage::Event& event) {
-    sendNotification(QMFacade::KEYBOARD_SHOW, dynamic_cast<const CustomEvent&>(event).eventBody());
-  }});
-  view()->addEventListener(QMView::HIDE_KEYBOARD, {this, [this] { sendNotification(QMFacade::KEYBOARD_HIDE); }});
-  view()->precacheSoundEffects();
+  QMView* screen = view();
+  screen->addEventListener(AccomplishmentEvent::ACCOMPLISHMENT_ACHIEVED, this, &QMMediator::onAccomplishment);
+  screen->addEventListener(QMView::SHOW_KEYBOARD, this, &QMMediator::onShowKeyboard);
+  screen->addEventListener(QMView::HIDE_KEYBOARD, this, &QMMediator::onHideKeyboard);
+  screen->precacheSoundEffects();
 }
+
+void QMMediator::onAccomplishment(const stage::Event& event) {
+  sendNotification(QMFacade::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
+}
+
+void QMMediator::onShowKeyboard(const CustomEvent& event) {
+  sendNotification(QMFacade::KEYBOARD_SHOW, event.eventBody());
+}
+
+void QMMediator::onHideKeyboard() { sendNotification(QMFacade::KEYBOARD_HIDE); }
 
 std::vector<std::string> QMMediator::listNotificationInterests() const {
   std::vector<std::string> interests = Mediator::listNotificationInterests();

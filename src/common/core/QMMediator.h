@@ -6,13 +6,15 @@
 
 namespace common {
 
-// Base of every view mediator: turns what its screen says into notifications, and the notifications of the frame into
-// calls of the screen. Popup answers come to every mediator; each acts on the texts that it asked for.
+// Base of every view mediator: turns what its screen says into notifications, and the notifications of the
+// frame into calls of the screen. Popup answers come to every mediator; each acts on the texts that it asked
+// for.
 class QMMediator : public Recorded<mvc::Mediator> {
  public:
-  // Only the on-screen keyboard and the main toolbar ignore the keyboard's reports and outlive a change of the view.
-  QMMediator(std::string mediatorName, const stage::Ref<QMView>& viewComponent, bool ignoreKeyboardNotifications = false,
-             bool isPersistentMediator = false);
+  // Only the on-screen keyboard and the main toolbar ignore the keyboard's reports and outlive a change of
+  // the view.
+  QMMediator(std::string mediatorName, const stage::Ref<QMView>& viewComponent,
+             bool ignoreKeyboardNotifications = false, bool isPersistentMediator = false);
 
   void onRegister() override;
   std::vector<std::string> listNotificationInterests() const override;
@@ -44,6 +46,9 @@ class QMMediator : public Recorded<mvc::Mediator> {
   struct Reaction;
   static const std::vector<Reaction>& reactions();
   bool takes(const Reaction& reaction) const;
+  void onAccomplishment(const stage::Event& event);
+  void onShowKeyboard(const CustomEvent& event);
+  void onHideKeyboard();
 
   bool ignoreKeyboardNotifications_;
   bool isPersistentMediator_;

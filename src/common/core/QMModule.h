@@ -5,11 +5,13 @@
 
 namespace common {
 
-// Base of the main object of every module. Inside the launcher it waits for its start data from the pipes; alone it is
-// given them by initFromBrowserPreloader(). Either way startupDataProcessComplete() follows, and the module begins.
+// Base of the main object of every module. Inside the launcher it waits for its start data from the pipes;
+// alone it is given them by initFromBrowserPreloader(). Either way startupDataProcessComplete() follows, and
+// the module begins.
 class QMModule : public QMLobby, public mvc::PipeAware {
  public:
-  static constexpr const char* CLEAR_VIEWS_FROM_PARENT_LAUNCHER = "QuillmoorModule.clearViewsFromParentLauncher";
+  static constexpr const char* CLEAR_VIEWS_FROM_PARENT_LAUNCHER =
+      "QuillmoorModule.clearViewsFromParentLauncher";
   static constexpr const char* CANCEL_ASSET_LOADING = "QuillmoorModule.cancelAssetLoading";
 
   using QMLobby::QMLobby;
@@ -17,8 +19,8 @@ class QMModule : public QMLobby, public mvc::PipeAware {
   bool isAModuleWithALauncher() const override { return !htmlLoad_; }
   void setupLobby() override {}
 
-  // Starts the module without a launcher, from a record of texts; it must be on the stage. Without start data it goes
-  // on waiting for a launcher.
+  // Starts the module without a launcher, from a record of texts; it must be on the stage. Without start data
+  // it goes on waiting for a launcher.
   void initFromBrowserPreloader(const stage::Value& pageParameters);
 
   // Once the module's records hold its start data. Modules call the base and then show their first view.

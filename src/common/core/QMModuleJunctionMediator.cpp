@@ -8,13 +8,15 @@ namespace common {
 using P = PipeAwareModuleConsts;
 
 QMModuleJunctionMediator::QMModuleJunctionMediator(std::string junctionMediatorName, const Names& names)
-    : QMJunctionMediator(std::move(junctionMediatorName), P::MODULE_TO_SHELL_PIPE, PipeRoute::MODULE_TO_LAUNCHER,
-                         PipeRoute::LAUNCHER_TO_MODULE),
+    : QMJunctionMediator(std::move(junctionMediatorName), P::MODULE_TO_SHELL_PIPE,
+                         PipeRoute::MODULE_TO_LAUNCHER, PipeRoute::LAUNCHER_TO_MODULE),
       exitMessage_(names.exitMessage) {
   addIncoming({nullptr, names.startMessage, names.startupDataReceived, PipeRoute::WITH_BODY});
 }
 
-void QMModuleJunctionMediator::onRegister() { sendNotification(QMModuleFacade::MODULE_PIPES_CONNECTED_TO_LAUNCHER); }
+void QMModuleJunctionMediator::onRegister() {
+  sendNotification(QMModuleFacade::MODULE_PIPES_CONNECTED_TO_LAUNCHER);
+}
 
 std::vector<std::string> QMModuleJunctionMediator::listNotificationInterests() const {
   std::vector<std::string> interests = QMJunctionMediator::listNotificationInterests();

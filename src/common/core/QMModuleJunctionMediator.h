@@ -4,8 +4,8 @@
 
 namespace common {
 
-// A module's end of the pipes. What a module cannot do itself inside the launcher (popups, keyboard, leaving) it asks
-// for through here.
+// A module's end of the pipes. What a module cannot do itself inside the launcher (popups, keyboard, leaving)
+// it asks for through here.
 class QMModuleJunctionMediator : public QMJunctionMediator {
  public:
   struct Names {
@@ -24,8 +24,8 @@ class QMModuleJunctionMediator : public QMJunctionMediator {
   void handlePipeMessage(const mvc::PipeMessage& message) override;
 
  protected:
-  // Leaves the module: its exit message makes the launcher clear it within this call, so a subclass releases what it
-  // has first and calls the base last. A module that may not be left does not call it.
+  // Leaves the module: its exit message makes the launcher clear it within this call, so a subclass releases
+  // what it has first and calls the base last. A module that may not be left does not call it.
   virtual void exitModule();
 
   void sendMessageToShell(const char* type, const stage::Value& body = {}) { sendMessage(type, body); }

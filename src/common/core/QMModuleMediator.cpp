@@ -7,7 +7,8 @@ namespace common {
 
 QMModuleMediator::QMModuleMediator(std::string mediatorName, const stage::Ref<QMModule>& module,
                                    std::string startupDataReceived)
-    : QMLobbyMediator(std::move(mediatorName), module), startupDataReceived_(std::move(startupDataReceived)) {}
+    : QMLobbyMediator(std::move(mediatorName), module),
+      startupDataReceived_(std::move(startupDataReceived)) {}
 
 void QMModuleMediator::onRegister() {
   onLobbyEvent(QMModule::CLEAR_VIEWS_FROM_PARENT_LAUNCHER,
@@ -29,7 +30,9 @@ void QMModuleMediator::handleNotification(const mvc::Notification& notification)
   QMLobbyMediator::handleNotification(notification);
 }
 
-void QMModuleMediator::onStartupDataReceived(const stage::Value&) { lobby<QMModule>()->startupDataProcessComplete(); }
+void QMModuleMediator::onStartupDataReceived(const stage::Value&) {
+  lobby<QMModule>()->startupDataProcessComplete();
+}
 
 void QMModuleMediator::onClearCurMediatorData() {
   sendNotification(QMFacade::KEYBOARD_HIDE);

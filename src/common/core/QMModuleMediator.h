@@ -9,7 +9,8 @@ namespace common {
 class QMModuleMediator : public QMLobbyMediator {
  public:
   // `startupDataReceived`: the notification that brings the module's start data, from the pipes.
-  QMModuleMediator(std::string mediatorName, const stage::Ref<QMModule>& module, std::string startupDataReceived);
+  QMModuleMediator(std::string mediatorName, const stage::Ref<QMModule>& module,
+                   std::string startupDataReceived);
 
   void onRegister() override;
   std::vector<std::string> listNotificationInterests() const override;

@@ -55,15 +55,19 @@ void QMView::clearComponents() {
   ComponentOwner::clearComponents();
 }
 
-void QMView::enableViewLoop() { addEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop); }
-void QMView::disableViewLoop() { removeEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop); }
+void QMView::enableViewLoop() {
+  addEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop);
+}
+void QMView::disableViewLoop() {
+  removeEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop);
+}
 void QMView::viewEnterFrameLoop(stage::Event&) { animateComponents(); }
 
 void QMView::createBackground(stage::LibraryClass* backgroundAssetClass) {
   if (!backgroundAssetClass) return QMLogger::error(QMError("backgroundAssetClass is NULL!"));
-  backgroundAsset =
-      BackgroundScaleTool::createBackground(backgroundAssetClass, getStageWidth(), getStageHeight(),
-                                            LayoutConsts::ORIG_ARTWORK_X_RES, LayoutConsts::ORIG_ARTWORK_Y_RES);
+  backgroundAsset = BackgroundScaleTool::createBackground(backgroundAssetClass, getStageWidth(),
+                                                          getStageHeight(), LayoutConsts::ORIG_ARTWORK_X_RES,
+                                                          LayoutConsts::ORIG_ARTWORK_Y_RES);
   addChild(backgroundAsset);
 }
 
@@ -78,9 +82,11 @@ void QMView::addToAccomplishmentsAr(const std::string& type, const stage::Value&
   AccomplishmentVO::getInstance().addAccomplishment(type, value);
 }
 
-void QMView::sendAccomplishmentEvent(const std::string& accomplishmentName, const std::string& accomplishmentType) {
+void QMView::sendAccomplishmentEvent(const std::string& accomplishmentName,
+                                     const std::string& accomplishmentType) {
   const stage::Value& achieved = AccomplishmentVO::getInstance().getAccomplishmentsAr();
-  if (achieved.isNone()) return QMLogger::error(QMError("Tried to send an Accomplishment without adding one first!"));
+  if (achieved.isNone())
+    return QMLogger::error(QMError("Tried to send an Accomplishment without adding one first!"));
   dispatchEvent(
       AccomplishmentEvent(accomplishmentName, achieved, UserVO::getInstance().id(), accomplishmentType));
 }

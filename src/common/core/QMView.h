@@ -8,8 +8,8 @@ namespace common {
 
 class AssetBuilder;
 
-// Base of every screen and popup; for who owns what see QMComponent. A screen tells its mediator by events that bubble
-// out of it, and the mediator calls its public operations. It sends no notifications itself.
+// Base of every screen and popup; for who owns what see QMComponent. A screen tells its mediator by events
+// that bubble out of it, and the mediator calls its public operations. It sends no notifications itself.
 class QMView : public TypingView {
  public:
   QMView();
@@ -30,8 +30,8 @@ class QMView : public TypingView {
   // Makes the sound effects known that the screen plays. Its mediator calls it.
   virtual void precacheSoundEffects() {}
 
-  // Ends the screen; its owner then takes it off the display. Screens that hold more than their components release it
-  // here and call the base.
+  // Ends the screen; its owner then takes it off the display. Screens that hold more than their components
+  // release it here and call the base.
   virtual void clearViewData();
 
  protected:
@@ -56,24 +56,34 @@ class QMView : public TypingView {
                                            double untranslatedYPos = 0, bool requiresLockedState = false,
                                            bool requiresDeactivatedState = false);
   stage::Ref<StaticSpriteComponent> createStaticSprite(std::string_view spriteRipperTitle,
-                                                       stage::LibraryClass* clipAsset, double untranslatedXPos = 0,
+                                                       stage::LibraryClass* clipAsset,
+                                                       double untranslatedXPos = 0,
                                                        double untranslatedYPos = 0);
 
   static void scaleMCChildren(stage::Container* container) { ScaleTool::scaleMCChildren(container); }
   static void centreMC(DisplayObject* object) { ScaleTool::centreMC(object); }
   static void centreXMC(DisplayObject* object) { ScaleTool::centreXMC(object); }
   static void centreYMC(DisplayObject* object) { ScaleTool::centreYMC(object); }
-  static void alignMCToLeft(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToLeft(object, offset); }
-  static void alignMCToRight(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToRight(object, offset); }
-  static void alignMCToTop(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToTop(object, offset); }
-  static void alignMCToBottom(DisplayObject* object, double offset = 0) { ScaleTool::alignMCToBottom(object, offset); }
+  static void alignMCToLeft(DisplayObject* object, double offset = 0) {
+    ScaleTool::alignMCToLeft(object, offset);
+  }
+  static void alignMCToRight(DisplayObject* object, double offset = 0) {
+    ScaleTool::alignMCToRight(object, offset);
+  }
+  static void alignMCToTop(DisplayObject* object, double offset = 0) {
+    ScaleTool::alignMCToTop(object, offset);
+  }
+  static void alignMCToBottom(DisplayObject* object, double offset = 0) {
+    ScaleTool::alignMCToBottom(object, offset);
+  }
 
   // A plain bubbling event.
   void sendEvent(std::string_view action);
 
   // Add what was achieved (see AccomplishmentVO), then send it all; without a type it is a game's.
   void addToAccomplishmentsAr(const std::string& type, const stage::Value& value);
-  void sendAccomplishmentEvent(const std::string& accomplishmentName, const std::string& accomplishmentType = {});
+  void sendAccomplishmentEvent(const std::string& accomplishmentName,
+                               const std::string& accomplishmentType = {});
 
   const FlashVarsVO* flashVarsVO = nullptr;
   stage::Ref<stage::Bitmap> backgroundAsset;

@@ -11,7 +11,8 @@ class Recorded : public Base {
  public:
   using Base::Base;
 
-  void sendNotification(std::string_view name, const stage::Value& body = {}, std::string_view type = {}) override {
+  void sendNotification(std::string_view name, const stage::Value& body = {},
+                        std::string_view type = {}) override {
     NotificationStackTraceVO::getInstance().addNotification(name);
     Base::sendNotification(name, body, type);
   }

@@ -62,8 +62,10 @@ IInputText* TypingView::openInputText() const {
 }
 
 void TypingView::defaultKeyboardReturnFunc() {
-  QMLogger::warning("Please override protected function defaultKeyboardReturnFunc() to set a default behaviour");
-  QMLogger::warning("Additional behaviours can be defined by setting keyboardReturnFunc to the required function");
+  QMLogger::warning(
+      "Please override protected function defaultKeyboardReturnFunc() to set a default behaviour");
+  QMLogger::warning(
+      "Additional behaviours can be defined by setting keyboardReturnFunc to the required function");
 }
 
 void TypingView::enableKeyboardManager() {
@@ -87,7 +89,8 @@ void TypingView::onKeyboardManagerKeyDown(const CustomEvent& event) {
 }
 
 void TypingView::onKeyboardManagerKeyUp(const CustomEvent& event) {
-  if (EventBody::in<stage::KeyboardEvent>(event.eventBody())->keyCode() == stage::keys::RETURN) keyboardReturnPressed();
+  if (EventBody::in<stage::KeyboardEvent>(event.eventBody())->keyCode() == stage::keys::RETURN)
+    keyboardReturnPressed();
 }
 
 void TypingView::hideKeyboard() { dispatchEvent(stage::Event(HIDE_KEYBOARD, true)); }

@@ -8,8 +8,9 @@
 
 namespace common {
 
-// The part of every screen that has to do with typing (see QMView). It asks for the on-screen keyboard when an input
-// text is tapped, feeds that input text from both keyboards, and moves the screen up so that it stays in sight.
+// The part of every screen that has to do with typing (see QMView). It asks for the on-screen keyboard when
+// an input text is tapped, feeds that input text from both keyboards, and moves the screen up so that it
+// stays in sight.
 class TypingView : public ComponentOwner {
  public:
   // Body: the InputTextEvent.
@@ -41,8 +42,8 @@ class TypingView : public ComponentOwner {
   void slideTo(double scaledDestYPos);
   static double scaledKeyboardHeight();
 
-  // The hardware keyboard; on while there is an input text to type into. Screens that only want the return key switch
-  // it on themselves.
+  // The hardware keyboard; on while there is an input text to type into. Screens that only want the return
+  // key switch it on themselves.
   void enableKeyboardManager();
   void disableKeyboardManager();
   virtual void onKeyboardManagerKeyDown(const CustomEvent& event);

@@ -9,7 +9,8 @@ namespace common {
 ExternalAppURIObject::ExternalAppURIObject(const std::string& uriScheme, std::string storeURL,
                                            const stage::Value& extraParams)
     : installedAppURL_(uriScheme), fallbackStoreURL_(std::move(storeURL)) {
-  if (!extraParams.isNone()) installedAppURL_ += "?" + stage::encoding::escaped(stage::json::write(extraParams));
+  if (!extraParams.isNone())
+    installedAppURL_ += "?" + stage::encoding::escaped(stage::json::write(extraParams));
   QMLogger::debug("_installedAppURL = " + uriScheme);
   QMLogger::debug("_fallbackStoreURL = " + fallbackStoreURL_);
 }

@@ -10,7 +10,8 @@ namespace common {
 class ExternalAppURIObject : public stage::Object {
  public:
   // Parameters travel with the scheme, as JSON.
-  ExternalAppURIObject(const std::string& uriScheme, std::string storeURL, const stage::Value& extraParams = {});
+  ExternalAppURIObject(const std::string& uriScheme, std::string storeURL,
+                       const stage::Value& extraParams = {});
 
   const std::string& installedAppURL() const { return installedAppURL_; }
   const std::string& fallbackStoreURL() const { return fallbackStoreURL_; }

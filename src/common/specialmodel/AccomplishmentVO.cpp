@@ -50,7 +50,8 @@ void AccomplishmentVO::add(stage::Record entry) {
 void AccomplishmentVO::addAwardObj(const std::string& type, const std::string& value) {
   for (const AwardText& text : AWARD_TEXTS)
     if (type == text.type)
-      return awardTexts_.push_back(text.before + (value == "mystery_item" ? "a mystery item" : value) + text.after);
+      return awardTexts_.push_back(text.before + (value == "mystery_item" ? "a mystery item" : value) +
+                                   text.after);
   QMLogger::warning("Award type is not allowed - please check or add it to ALLOWED_AWARD_TYPES_AR.");
 }
 

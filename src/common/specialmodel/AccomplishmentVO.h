@@ -8,7 +8,8 @@
 
 namespace common {
 
-// What the student has achieved and not sent yet, and the awards of the last reply that have not been shown yet.
+// What the student has achieved and not sent yet, and the awards of the last reply that have not been shown
+// yet.
 class AccomplishmentVO : public Singleton<AccomplishmentVO> {
  public:
   static constexpr const char* MSTONE = "milestone";

@@ -20,7 +20,8 @@ std::string ErrorVO::blockedFilePopupMsg() const {
 }
 
 std::string ErrorVO::corruptLocalFilePopupMsg() const {
-  return PopupConsts::CORRUPT_LOCAL_FILE_ERROR_PART_1 + shortErrorURL() + PopupConsts::CORRUPT_LOCAL_FILE_ERROR_PART_2;
+  return PopupConsts::CORRUPT_LOCAL_FILE_ERROR_PART_1 + shortErrorURL() +
+         PopupConsts::CORRUPT_LOCAL_FILE_ERROR_PART_2;
 }
 
 std::string ErrorVO::shortErrorURL() const {

@@ -6,8 +6,8 @@
 
 namespace common {
 
-// The failure that the user looks at. Its popups are known by their texts, so whoever shows one and whoever answers it
-// take the text from here.
+// The failure that the user looks at. Its popups are known by their texts, so whoever shows one and whoever
+// answers it take the text from here.
 class ErrorVO : public Singleton<ErrorVO> {
  public:
   explicit ErrorVO(Token) {}

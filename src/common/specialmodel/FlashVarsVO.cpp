@@ -35,7 +35,8 @@ stage::Record described(const FlashVarsVO::Settings& settings) {
 
 void FlashVarsVO::populateVO(const Settings& settings) {
   for (const auto& [name, value] : described(settings)) QMLogger::debug(name + ": " + value.toText());
-  QMLogger::debug(std::string("Internet connection allowed: ") + (internetConnectionAllowed ? "true" : "false"));
+  QMLogger::debug(std::string("Internet connection allowed: ") +
+                  (internetConnectionAllowed ? "true" : "false"));
   if (hasNotBeenPopulatedYet_) {
     hasNotBeenPopulatedYet_ = false;
     settings_ = settings;
@@ -46,7 +47,8 @@ void FlashVarsVO::populateVO(const Settings& settings) {
 }
 
 bool FlashVarsVO::isIOS() const {
-  return isIpad1() || device() == CapabilityUtility::DEVICE_IPAD2 || device() == CapabilityUtility::DEVICE_IPHONE;
+  return isIpad1() || device() == CapabilityUtility::DEVICE_IPAD2 ||
+         device() == CapabilityUtility::DEVICE_IPHONE;
 }
 
 bool FlashVarsVO::isIpad1() const { return device() == CapabilityUtility::DEVICE_IPAD1; }
@@ -57,7 +59,9 @@ double FlashVarsVO::aspectRatioToTwoDecimals() const {
   return MathTools::roundToTwoDecimals(static_cast<double>(screenResolutionX()) / screenResolutionY());
 }
 
-bool FlashVarsVO::is4x3AspectRatio() const { return aspectRatioToTwoDecimals() == LayoutConsts::ASPECT_RATIO_4x3; }
+bool FlashVarsVO::is4x3AspectRatio() const {
+  return aspectRatioToTwoDecimals() == LayoutConsts::ASPECT_RATIO_4x3;
+}
 
 bool FlashVarsVO::isSkinnyAspectRatio() const {
   return aspectRatioToTwoDecimals() <= LayoutConsts::SKINNY_ASPECT_RATIO_THRESHOLD;

@@ -7,8 +7,8 @@
 
 namespace common {
 
-// How and where the app runs. Whichever start comes first fills it, the launcher's or that of a module started alone;
-// from then on it stays as it is.
+// How and where the app runs. Whichever start comes first fills it, the launcher's or that of a module
+// started alone; from then on it stays as it is.
 class FlashVarsVO : public Singleton<FlashVarsVO> {
  public:
   struct Settings {

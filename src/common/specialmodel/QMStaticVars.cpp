@@ -15,7 +15,8 @@ void QMStaticVars::setScaleAmount(double scaleAmount) {
   double& scale = getInstance().scaleAmount_;
   if (scale != 0 && !std::isnan(scale))
     QMLogger::warning("Static variable scaleAmount has already been set, current value of " +
-                      stage::numberText(scale) + " overwriting with new value " + stage::numberText(scaleAmount));
+                      stage::numberText(scale) + " overwriting with new value " +
+                      stage::numberText(scaleAmount));
   scale = scaleAmount;
 }
 

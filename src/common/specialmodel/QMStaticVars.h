@@ -18,7 +18,9 @@ class QMStaticVars : Singleton<QMStaticVars> {
 
   // Whether exercises open their instructions by themselves.
   static bool autoShowExerciseInstructions() { return getInstance().autoShowExerciseInstructions_; }
-  static void setAutoShowExerciseInstructions(bool show) { getInstance().autoShowExerciseInstructions_ = show; }
+  static void setAutoShowExerciseInstructions(bool show) {
+    getInstance().autoShowExerciseInstructions_ = show;
+  }
 
  private:
   friend class Singleton<QMStaticVars>;

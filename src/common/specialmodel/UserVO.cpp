@@ -38,13 +38,15 @@ void UserVO::setCredits(int credits) {
 
 void UserVO::incrementCredits(int value) {
   if (credits_ == UNSET)
-    return QMLogger::error(QMError("Trying to increment _credits but they have not been set in the first place!"));
+    return QMLogger::error(
+        QMError("Trying to increment _credits but they have not been set in the first place!"));
   credits_ += value;
 }
 
 void UserVO::decrementCredits(int value) {
   if (credits_ == UNSET)
-    return QMLogger::error(QMError("Trying to decrement _credits but they have not been set in the first place!"));
+    return QMLogger::error(
+        QMError("Trying to decrement _credits but they have not been set in the first place!"));
   credits_ -= value;
 }
 
@@ -56,7 +58,8 @@ void UserVO::setPoints(int points) {
 
 void UserVO::incrementPoints(int value) {
   if (points_ == UNSET)
-    return QMLogger::error(QMError("Trying to increment _points but they have not been set in the first place!"));
+    return QMLogger::error(
+        QMError("Trying to increment _points but they have not been set in the first place!"));
   points_ += value;
 }
 

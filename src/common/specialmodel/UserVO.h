@@ -7,7 +7,8 @@
 
 namespace common {
 
-// The signed-in student. Filled at sign-in, or from the start data of a module that runs alone; emptied by resetVO().
+// The signed-in student. Filled at sign-in, or from the start data of a module that runs alone; emptied by
+// resetVO().
 class UserVO : public Singleton<UserVO> {
  public:
   static constexpr const char* ACCOUNT_TYPE_HOME = "Home";

@@ -7,8 +7,8 @@
 
 namespace common {
 
-// Base of a class that has one instance for the whole app, made when it is first asked for. The token sees to it that
-// nobody else makes one:
+// Base of a class that has one instance for the whole app, made when it is first asked for. The token sees to
+// it that nobody else makes one:
 //   class UserVO : public Singleton<UserVO> {
 //    public:
 //     explicit UserVO(Token) {}

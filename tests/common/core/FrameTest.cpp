@@ -84,7 +84,9 @@ class DummyModule : public QMModule {
     createCurView(make<Screen>(screenName));
     curView()->enable();
   }
-  void readStartData(const stage::Value& parameters) override { screenName = parameters.get("screen").text(); }
+  void readStartData(const stage::Value& parameters) override {
+    screenName = parameters.get("screen").text();
+  }
 
   std::string screenName;
 };
@@ -105,7 +107,9 @@ class DummyMediator : public QMModuleMediator {
     lobby<DummyModule>()->screenName = startData.text();
     QMModuleMediator::onStartupDataReceived(startData);
   }
-  void onRegisterCurViewMediator() override { facade()->registerMediator(make<ScreenMediator>(lobby()->curView())); }
+  void onRegisterCurViewMediator() override {
+    facade()->registerMediator(make<ScreenMediator>(lobby()->curView()));
+  }
 };
 
 class Retry : public mvc::Command {
@@ -148,7 +152,9 @@ class TestLauncher : public QMLauncher {
   void setupFacade() override;
   void loadFirstView() override { showMenu(); }
   Ref<QMView> makeKeyboardView() override { return make<QMView>(); }
-  Ref<QMView> makeReactivationPopup(const std::string& message) override { return PopupMaker::make("pause", message); }
+  Ref<QMView> makeReactivationPopup(const std::string& message) override {
+    return PopupMaker::make("pause", message);
+  }
   Ref<QMView> makeNotificationPopup(std::string_view type, const std::string& message) override {
     return PopupMaker::make(type, message);
   }
@@ -176,7 +182,8 @@ class TestLauncherMediator : public QMLauncherMediator {
     return interests;
   }
   void handleNotification(const mvc::Notification& notification) override {
-    if (notification.name != "TestLauncher.moduleExits") return QMLauncherMediator::handleNotification(notification);
+    if (notification.name != "TestLauncher.moduleExits")
+      return QMLauncherMediator::handleNotification(notification);
     auto* launcher = lobby<TestLauncher>();
     diary.push_back("exit");
     if (launcher->afterExit.empty())
@@ -195,7 +202,9 @@ class TestLauncherMediator : public QMLauncherMediator {
   Ref<QMMediator> makeKeyboardMediator(QMView* keyboardView) override {
     return make<QMMediator>("KeyboardMediator", keyboardView, true, true);
   }
-  void onRegisterCurViewMediator() override { facade()->registerMediator(make<ScreenMediator>(lobby()->curView())); }
+  void onRegisterCurViewMediator() override {
+    facade()->registerMediator(make<ScreenMediator>(lobby()->curView()));
+  }
 };
 
 class TestLauncherFacade : public QMLauncherFacade {
@@ -222,7 +231,8 @@ class FrameTest : public RunningApp {
     read();
   }
   ~FrameTest() override {
-    for (const char* key : {"DummyFacade.DummyModule", "TestLauncherFacade.TestLauncher"}) mvc::Facade::removeCore(key);
+    for (const char* key : {"DummyFacade.DummyModule", "TestLauncherFacade.TestLauncher"})
+      mvc::Facade::removeCore(key);
     PopupMaker::last = nullptr;
   }
 
@@ -291,7 +301,8 @@ TEST_F(FrameTest, TheConnectionIsLostAndComesBack) {
   EXPECT_EQ(PopupMaker::last->type, "retry and logout");
   tellOfConnection(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE);
   PopupMaker::last->press(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK);
-  EXPECT_THAT(read(), testing::UnorderedElementsAre("first offline", "first online", "DummyFacade.DummyModule retries",
+  EXPECT_THAT(read(), testing::UnorderedElementsAre("first offline", "first online",
+                                                    "DummyFacade.DummyModule retries",
                                                     "TestLauncherFacade.TestLauncher retries"));
 }
 
@@ -368,7 +379,9 @@ TEST_F(FrameTest, WhatAScreenAchievesReachesItsCore) {
   class Sender : public mvc::Mediator {
    public:
     Sender() : Mediator("Sender") {}
-    std::vector<std::string> listNotificationInterests() const override { return {QMFacade::SEND_ACCOMPLISHMENT_DATA}; }
+    std::vector<std::string> listNotificationInterests() const override {
+      return {QMFacade::SEND_ACCOMPLISHMENT_DATA};
+    }
     void handleNotification(const mvc::Notification& notification) override {
       diary.push_back(EventBody::in<AccomplishmentEvent>(notification.body)->accomplishmentName());
     }
@@ -385,7 +398,8 @@ TEST_F(FrameTest, WhatAScreenAchievesReachesItsCore) {
 TEST_F(FrameTest, AnotherAppIsOpenedOrItsStorePage) {
   std::vector<std::string> opened;
   stage::Outside::instance().setOpener([&](const std::string& address) { opened.push_back(address); });
-  const auto other = make<ExternalAppURIObject>("other://", "https://store.example/other", stage::Record{{"a", 1}});
+  const auto other =
+      make<ExternalAppURIObject>("other://", "https://store.example/other", stage::Record{{"a", 1}});
   launcher->facade()->sendNotification(QMFacade::LAUNCH_EXTERNAL_APP, other);
   runtime.pass(2000);
   launcher->facade()->sendNotification(QMFacade::LAUNCH_EXTERNAL_APP, other);

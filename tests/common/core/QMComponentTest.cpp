@@ -116,7 +116,8 @@ TEST_F(QMComponentTest, TheScreenReturnsFromTheBackgroundAsItWas) {
 }
 
 TEST_F(QMComponentTest, TimersAreUsedAgainUntilTheyAreCleared) {
-  const Ref<QMTimer> timer = widget->createQMTimer(nullptr, 100, 1, nullptr, {widget.get(), &Widget::onCycle});
+  const Ref<QMTimer> timer =
+      widget->createQMTimer(nullptr, 100, 1, nullptr, {widget.get(), &Widget::onCycle});
   EXPECT_EQ(widget->createQMTimer(timer, 5000, 1), timer);
   runtime.pass(150);
   EXPECT_EQ(widget->cycles, 1);

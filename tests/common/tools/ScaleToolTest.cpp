@@ -53,19 +53,21 @@ TEST_P(ScaleToolTest, FitsTheDesignSpaceToTheScreen) {
 
 INSTANTIATE_TEST_SUITE_P(
     Screens, ScaleToolTest,
-    testing::Values(Screen{"Linux", "", 1024, 768, "deviceLinuxComputer", 768, 1, 1, 0, 0, 1},
-                    Screen{"Linux", "", 1280, 768, "deviceLinuxComputer", 768, 1, 1, 128, 0, 1.25},
-                    Screen{"iPhone OS iPad4", "", 2048, 1536, "deviceIPad2+", 1536, 2, 2, 0, 0, 1},
-                    Screen{"Linux 5", "Android Linux", 1280, 800, "deviceAndroid", 752, 1, 0.979167, 128, -8, 1.25},
-                    Screen{"Mac OS 12", "", 1920, 1080, "deviceMacComputer", 1080, 1.5, 1.40625, 192, -36, 1.25},
-                    Screen{"iPhone OS", "", 1136, 640, "deviceIPhone", 640, 0.8875, 0.833333, 113, -20, 1.25},
-                    Screen{"Plan 9", "", 1280, 768, "", 768, 1, 1, 128, 0, 1.25}));
+    testing::Values(
+        Screen{"Linux", "", 1024, 768, "deviceLinuxComputer", 768, 1, 1, 0, 0, 1},
+        Screen{"Linux", "", 1280, 768, "deviceLinuxComputer", 768, 1, 1, 128, 0, 1.25},
+        Screen{"iPhone OS iPad4", "", 2048, 1536, "deviceIPad2+", 1536, 2, 2, 0, 0, 1},
+        Screen{"Linux 5", "Android Linux", 1280, 800, "deviceAndroid", 752, 1, 0.979167, 128, -8, 1.25},
+        Screen{"Mac OS 12", "", 1920, 1080, "deviceMacComputer", 1080, 1.5, 1.40625, 192, -36, 1.25},
+        Screen{"iPhone OS", "", 1136, 640, "deviceIPhone", 640, 0.8875, 0.833333, 113, -20, 1.25},
+        Screen{"Plan 9", "", 1280, 768, "", 768, 1, 1, 128, 0, 1.25}));
 
 TEST(FlashVarsVOTest, IsFilledOnce) {
   Singletons::reset();
   FlashVarsVO& record = FlashVarsVO::getInstance();
   EXPECT_FALSE(record.getEnvironment().get("Populated").toFlag());
-  record.populateVO({.lobbyName = "First", .screenResolutionX = 1366, .screenResolutionY = 768, .yScaleAmount = 1.2});
+  record.populateVO(
+      {.lobbyName = "First", .screenResolutionX = 1366, .screenResolutionY = 768, .yScaleAmount = 1.2});
   record.populateVO({.lobbyName = "Second", .screenResolutionX = 10, .screenResolutionY = 10});
   EXPECT_EQ(record.getEnvironment().get("Lobby Name").text(), "First");
   EXPECT_TRUE(record.getEnvironment().get("Populated").toFlag());

@@ -7,8 +7,8 @@
 namespace common {
 
 stage::Ref<stage::Bitmap> BackgroundScaleTool::createBackground(stage::LibraryClass* bgAsset, int stageWidth,
-                                                                int stageHeight, int sourceWidth, int sourceHeight,
-                                                                bool isIpad1) {
+                                                                int stageHeight, int sourceWidth,
+                                                                int sourceHeight, bool isIpad1) {
   if (!bgAsset) {
     QMLogger::error(QMError("bgAsset is NULL!"));
     return nullptr;

@@ -51,7 +51,8 @@ CapabilityObject CapabilityUtility::determineCapabilities(int stageW, int stageH
       found.screenResolutionY -= LayoutConsts::ANDROID_SYSTEM_BAR_HEIGHT;
   }
   found.yScaleAmount = found.screenResolutionY / LayoutConsts::ORIG_ARTWORK_Y_RES;
-  found.scaleAmount = std::max(found.yScaleAmount, found.screenResolutionX / LayoutConsts::ORIG_ARTWORK_X_RES);
+  found.scaleAmount =
+      std::max(found.yScaleAmount, found.screenResolutionX / LayoutConsts::ORIG_ARTWORK_X_RES);
   return found;
 }
 

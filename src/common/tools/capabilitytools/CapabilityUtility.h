@@ -4,7 +4,8 @@
 
 namespace common {
 
-// Finds out what kind of device the app runs on and the one scale amount at which the canvas covers its screen.
+// Finds out what kind of device the app runs on and the one scale amount at which the canvas covers its
+// screen.
 struct CapabilityUtility {
   static constexpr const char* IOS = "iOS";
   static constexpr const char* MAC_OS = "MacOS";

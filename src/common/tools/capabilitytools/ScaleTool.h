@@ -5,8 +5,8 @@
 
 namespace common {
 
-// Turns places and sizes of the design space, 1024 × 768, into places and sizes on the stage. The nudge centres the
-// scaled design space on the stage.
+// Turns places and sizes of the design space, 1024 × 768, into places and sizes on the stage. The nudge
+// centres the scaled design space on the stage.
 struct ScaleTool {
   static double translateX(double origX, bool nudgeIsRequired = true);
   static double translateY(double origY, bool nudgeIsRequired = true);

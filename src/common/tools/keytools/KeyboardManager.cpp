@@ -20,7 +20,11 @@ void KeyboardManager::disable() {
   stage_->removeEventListener(KeyboardEvent::KEY_UP, this, &KeyboardManager::onKeyUp);
 }
 
-void KeyboardManager::onKeyDown(stage::Event& event) { dispatchEvent(CustomEvent(KEY_DOWN, EventBody::of(event))); }
-void KeyboardManager::onKeyUp(stage::Event& event) { dispatchEvent(CustomEvent(KEY_UP, EventBody::of(event))); }
+void KeyboardManager::onKeyDown(stage::Event& event) {
+  dispatchEvent(CustomEvent(KEY_DOWN, EventBody::of(event)));
+}
+void KeyboardManager::onKeyUp(stage::Event& event) {
+  dispatchEvent(CustomEvent(KEY_UP, EventBody::of(event)));
+}
 
 }  // namespace common

@@ -4,8 +4,8 @@
 
 namespace common {
 
-// The hardware keyboard as one screen hears it: CustomEvents with the stage's KeyboardEvent as body, and only while
-// the manager is switched on.
+// The hardware keyboard as one screen hears it: CustomEvents with the stage's KeyboardEvent as body, and only
+// while the manager is switched on.
 class KeyboardManager : public stage::EventDispatcher {
  public:
   static constexpr const char* KEY_DOWN = "KeyboardManager.keyDown";

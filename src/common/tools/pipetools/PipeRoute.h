@@ -4,8 +4,8 @@
 
 namespace common {
 
-// One message between the launcher and the module that it shows: the notification on which one core sends it, and
-// the notification that it becomes in the other core.
+// One message between the launcher and the module that it shows: the notification on which one core sends it,
+// and the notification that it becomes in the other core.
 struct PipeRoute {
   enum Body { WITH_BODY, WITHOUT_BODY };
 
