@@ -11,8 +11,7 @@ void Keyboard::keyDown(int keyCode, char32_t character) {
   KeyboardEvent event(KeyboardEvent::KEY_DOWN, keyCode, character);
   Application& application = Application::instance();
   if (!application.dispatchEvent(event)) return;
-  stage_->dispatchEvent(event);
-  if (keyCode == keys::BACK) application.exit();
+  if (stage_->dispatchEvent(event) && keyCode == keys::BACK) application.exit();
 }
 
 void Keyboard::keyUp(int keyCode) {
