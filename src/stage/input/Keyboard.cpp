@@ -15,10 +15,9 @@ void Keyboard::keyDown(int keyCode, char32_t character) {
 }
 
 void Keyboard::keyUp(int keyCode) {
-  const auto found = held_.find(keyCode);
-  const char32_t character = found == held_.end() ? 0 : found->second;
-  if (found != held_.end()) held_.erase(found);
-  stage_->dispatchEvent(KeyboardEvent(KeyboardEvent::KEY_UP, keyCode, character));
+  const auto held = held_.extract(keyCode);
+  if (keyCode && held.empty()) return;
+  stage_->dispatchEvent(KeyboardEvent(KeyboardEvent::KEY_UP, keyCode, held.empty() ? 0 : held.mapped()));
 }
 
 void Keyboard::releaseAll() {

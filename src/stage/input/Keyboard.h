@@ -14,6 +14,7 @@ class Keyboard : public Service<Keyboard> {
 
   // Called again for a held key that repeats. Text that no key typed comes with the code 0.
   void keyDown(int keyCode, char32_t character = 0);
+  // Does nothing for a key that is up already.
   void keyUp(int keyCode);
   // All keys count as up from here on; those that were held are reported so.
   void releaseAll();

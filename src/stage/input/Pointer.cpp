@@ -21,6 +21,7 @@ bool holds(const std::vector<Weak<Container>>& list, const Container* object) {
 void Pointer::move(Point stagePoint) {
   mouse_ = stagePoint;
   if (behavesAsTablet_) return Touches::instance().move(MOUSE, stagePoint);
+  if (!leftTold_ && stagePoint == position_) return;
   if (!goTo(MOUSE, stagePoint)) return;
   tellMove();
   Gestures::instance().move(MOUSE, stagePoint);

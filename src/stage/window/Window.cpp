@@ -20,6 +20,14 @@ SDL_SystemCursor systemCursor(Cursor::Shape shape) {
   return shape == Cursor::Shape::BEAM ? SDL_SYSTEM_CURSOR_IBEAM : SDL_SYSTEM_CURSOR_ARROW;
 }
 
+constexpr double USUAL_DOTS_PER_INCH = 96;
+
+double dotsPerInchOf(SDL_Window* window) {
+  float dots = 0;
+  const bool known = SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(window), nullptr, &dots, nullptr) == 0;
+  return known && dots > USUAL_DOTS_PER_INCH / 2 && dots < USUAL_DOTS_PER_INCH * 10 ? dots : USUAL_DOTS_PER_INCH;
+}
+
 }  // namespace
 
 Window::Window(const StartOptions& options, Stage& stage, Input& input)
@@ -33,6 +41,7 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   window_ = SDL_CreateWindow("", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.screenWidth,
                              options.screenHeight, flags);
   need(window_, "window");
+  dotsPerInch_ = dotsPerInchOf(window_);
   renderer_ = SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
   need(renderer_, "renderer");
   painter_ = std::make_unique<WindowPainter>(renderer_);
@@ -120,6 +129,7 @@ void Window::draw() {
                        static_cast<int>((height - stage_.stageHeight() * scale) / 2),
                        static_cast<int>(stage_.stageWidth() * scale), static_cast<int>(stage_.stageHeight() * scale)};
   view_ = {scale, double(place.x), double(place.y)};
+  input_.gestures.setDotsPerInch(dotsPerInch_ / scale);
 
   if (scale != 1) paintCanvas();
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);

@@ -47,6 +47,7 @@ class Window {
   bool ignoreFocus_;
   bool hidden_ = false;
   bool fullScreen_ = false;
+  double dotsPerInch_ = 0;
   SDL_Window* window_ = nullptr;
   SDL_Renderer* renderer_ = nullptr;
   std::unique_ptr<WindowPainter> painter_;
