@@ -23,22 +23,36 @@ std::string textOf(const fs::path& file) {
 DataFolder::DataFolder(fs::path art, fs::path data) : art_(std::move(art)), data_(std::move(data)) {}
 
 void DataFolder::make() {
-  fs::remove_all(data_ / "library");
-  fs::remove_all(data_ / "fonts");
+  for (const char* folder : {"library", "served", "fonts"}) fs::remove_all(data_ / folder);
+  addDrawings();
   for (const auto& fact : readFacts(art_ / "facts.tsv")) {
     if (fact.isFamily()) continue;
-    if (fact.isPicture()) addPicture(fact);
+    if (fact.isPicture() || fact.isMovie()) addPlaceholder(fact);
     if (fact.isSound()) addSound(fact);
   }
   addFonts();
 }
 
-void DataFolder::addPicture(const Fact& fact) {
-  const std::string name = fact.file().string() + ".svg";
-  const fs::path target = data_ / "library" / name;
+// Where a drawing goes: a movie keeps the ending of its address.
+fs::path DataFolder::placeOf(const fs::path& drawing) const {
+  if (*drawing.begin() == "served") return (data_ / drawing).replace_extension(".swf");
+  return data_ / "library" / drawing;
+}
+
+void DataFolder::addDrawings() {
+  for (const auto& entry : fs::recursive_directory_iterator(art_)) {
+    const fs::path drawing = entry.path().lexically_relative(art_);
+    if (drawing.extension() != ".svg" || *drawing.begin() == "models") continue;
+    fs::create_directories(placeOf(drawing).parent_path());
+    fs::copy_file(entry.path(), placeOf(drawing));
+  }
+}
+
+void DataFolder::addPlaceholder(const Fact& fact) {
+  const fs::path target = placeOf(fact.file().string() + ".svg");
+  if (fs::exists(target)) return;
   fs::create_directories(target.parent_path());
-  if (fs::exists(art_ / name)) fs::copy_file(art_ / name, target);
-  else std::ofstream(target) << placeholderPicture(fact);
+  std::ofstream(target) << placeholderPicture(fact);
 }
 
 void DataFolder::addSound(const Fact& fact) {

@@ -7,7 +7,8 @@
 namespace workshop {
 
 // The folder that the app reads its art from: library/ with a picture or sound for every class, drawn or
-// standing in, and fonts/ with their licences.
+// standing in, and fonts/ with their licences; beside them served/ with the pictures that the school server
+// hands out.
 class DataFolder {
  public:
   DataFolder(std::filesystem::path art, std::filesystem::path data);
@@ -15,7 +16,9 @@ class DataFolder {
   void make();
 
  private:
-  void addPicture(const Fact& fact);
+  std::filesystem::path placeOf(const std::filesystem::path& drawing) const;
+  void addDrawings();
+  void addPlaceholder(const Fact& fact);
   void addSound(const Fact& fact);
   void addFonts();
 

@@ -33,13 +33,32 @@ void readLabels(const std::string& text, Fact& fact) {
   }
 }
 
+// "<…>" in the pattern stands for any words without a slash.
+bool matches(std::string_view pattern, std::string_view text) {
+  const auto open = pattern.find('<');
+  if (open == pattern.npos) return pattern == text;
+  if (!text.starts_with(pattern.substr(0, open))) return false;
+  text.remove_prefix(open);
+  pattern.remove_prefix(pattern.find('>') + 1);
+  for (size_t taken = 1; taken <= text.size() && text[taken - 1] != '/'; ++taken)
+    if (matches(pattern, text.substr(taken))) return true;
+  return false;
+}
+
 }  // namespace
 
 bool Fact::isPicture() const {
   return kind == "sprite" || kind == "clip" || kind == "button" || kind == "bitmap";
 }
 
-std::filesystem::path Fact::file() const { return std::filesystem::path(folder) / package / name; }
+std::filesystem::path Fact::file() const {
+  if (isMovie()) return std::filesystem::path("served") / std::filesystem::path(name).replace_extension();
+  return std::filesystem::path(folder) / package / name;
+}
+
+bool Fact::covers(const std::filesystem::path& asked) const {
+  return matches(file().string(), asked.string());
+}
 
 std::pair<double, double> Fact::originIn(double pictureWidth, double pictureHeight) const {
   if (origin == "middle") return {pictureWidth / 2, pictureHeight / 2};

@@ -31,11 +31,15 @@ struct Fact {
 
   bool isPicture() const;
   bool isSound() const { return kind == "sound"; }
-  // Names such as "<cover key>" stand for many classes, which a catalogue lists.
+  // A picture that the app fetches from the school server under its name.
+  bool isMovie() const { return kind == "movie-file"; }
+  // Names such as "<cover key>" stand for many, which a catalogue lists.
   bool isFamily() const { return name.find('<') != std::string::npos; }
   bool moves() const { return shows.find("loop") != std::string::npos; }
-  // Folder, package and class, without an ending.
+  // Folder, package and class, without an ending; for a movie "served" and its address.
   std::filesystem::path file() const;
+  // Whether the file, named in the same way, is this one or one of this family.
+  bool covers(const std::filesystem::path& file) const;
   // The point of the picture that is its origin, for a picture of that size.
   std::pair<double, double> originIn(double pictureWidth, double pictureHeight) const;
 };

@@ -20,49 +20,41 @@ class ArtCheck {
       : art_(std::move(art)),
         data_(std::move(data)),
         drawnStages_(drawnStages),
+        facts_(workshop::readFacts(art_ / "facts.tsv")),
         pictures_(art_ / "palette.txt") {}
 
   int run() {
-    for (const auto& fact : workshop::readFacts(art_ / "facts.tsv")) {
-      if (fact.isFamily()) continue;
-      if (fact.isPicture()) checkPicture(fact);
-      if (fact.isSound()) checkSound(fact);
+    for (const auto& fact : facts_) findMissing(fact);
+    for (const auto& entry : fs::recursive_directory_iterator(art_)) {
+      checkFile(entry.path());
       stage::Graveyard::empty();
     }
-    findStrangers();
     std::printf("%d pictures and sounds made, %d not yet made, %d faults\n", made_, waiting_, faults_);
     return faults_ ? 1 : 0;
   }
 
  private:
-  void checkPicture(const workshop::Fact& fact) {
-    const fs::path picture = art_ / (fact.file().string() + ".svg");
-    if (isMade(fact, picture)) tell(picture, pictures_.faultsOf(fact, picture));
+  void findMissing(const workshop::Fact& fact) {
+    if (fact.isFamily() || !(fact.isPicture() || fact.isMovie() || fact.isSound())) return;
+    const fs::path file = fact.isSound() ? art_ / "sounds" / (fact.file().string() + ".txt")
+                                         : art_ / (fact.file().string() + ".svg");
+    if (fs::exists(file)) return;
+    ++waiting_;
+    if (fact.stage <= drawnStages_) tell(file, {"missing: " + fact.shows});
   }
 
-  void checkSound(const workshop::Fact& fact) {
-    const fs::path recipe = art_ / "sounds" / (fact.file().string() + ".txt");
-    const fs::path sound = data_ / "library" / (fact.file().string() + ".wav");
-    if (isMade(fact, recipe)) tell(recipe, workshop::faultsOfSound(fact, recipe, sound));
-  }
-
-  bool isMade(const workshop::Fact& fact, const fs::path& file) {
-    asked_.insert(file);
-    const bool made = fs::exists(file);
-    ++(made ? made_ : waiting_);
-    if (!made && fact.stage <= drawnStages_) tell(file, {"missing: " + fact.shows});
-    return made;
-  }
-
-  // Files that no class asks for: mostly a name spelt wrong.
-  void findStrangers() {
-    for (const auto& entry : fs::recursive_directory_iterator(art_)) {
-      const auto& file = entry.path();
-      const auto folder = file.lexically_relative(art_).begin()->string();
-      const bool isArt = file.extension() == ".svg" || (folder == "sounds" && file.extension() == ".txt");
-      if (isArt && folder != "models" && !asked_.contains(file))
-        tell(file, {"no class of this name in facts.tsv"});
-    }
+  void checkFile(const fs::path& file) {
+    const fs::path place = file.lexically_relative(art_);
+    const bool isRecipe = file.extension() == ".txt" && *place.begin() == "sounds";
+    if (!isRecipe && (file.extension() != ".svg" || *place.begin() == "models")) return;
+    ++made_;
+    fs::path name = isRecipe ? place.lexically_relative("sounds") : place;
+    name.replace_extension();
+    const auto fact = std::find_if(facts_.begin(), facts_.end(), [&](auto& one) { return one.covers(name); });
+    // Mostly a name spelt wrong.
+    if (fact == facts_.end()) return tell(file, {"no class of this name in facts.tsv"});
+    const fs::path sound = data_ / "library" / (name.string() + ".wav");
+    tell(file, isRecipe ? workshop::faultsOfSound(*fact, file, sound) : pictures_.faultsOf(*fact, file));
   }
 
   void tell(const fs::path& file, const std::vector<std::string>& faults) {
@@ -73,8 +65,8 @@ class ArtCheck {
   fs::path art_;
   fs::path data_;
   int drawnStages_;
+  std::vector<workshop::Fact> facts_;
   workshop::PictureCheck pictures_;
-  std::set<fs::path> asked_;
   int made_ = 0;
   int waiting_ = 0;
   int faults_ = 0;
