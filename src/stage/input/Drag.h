@@ -7,12 +7,12 @@
 
 namespace stage {
 
-// Lets one object follow the pointer from the point where it was grabbed. Its place is new before any listener hears
-// of the move.
+// Lets one object follow the pointer from the point where it was grabbed. Its place is new before any
+// listener hears of the move.
 class Drag : public Service<Drag> {
  public:
-  // Ends the drag before it. `within` holds the object's place, in its parent's axes; a width or height of 0 leaves
-  // only the other way free.
+  // Ends the drag before it. `within` holds the object's place, in its parent's axes; a width or height of 0
+  // leaves only the other way free.
   void start(DisplayObject* object, const std::optional<Rectangle>& within = {});
   void stop() { object_ = nullptr; }
   // None when nothing is dragged.

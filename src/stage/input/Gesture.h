@@ -11,9 +11,9 @@ namespace stage {
 // Recognises one kind of movement on an object and all below it, made with the mouse or one finger. It sends
 // GestureEvents. Attach, detach or drop it at any time, also in its own callback: it is silent from then on.
 //
-// A stroke belongs to the first gesture that recognises it, the others have failed: swipes come before pans, pans
-// before taps, inner objects before outer ones. A gesture that nobody listens to claims nothing; it only holds back
-// those that wait for it.
+// A stroke belongs to the first gesture that recognises it, the others have failed: swipes come before pans,
+// pans before taps, inner objects before outer ones. A gesture that nobody listens to claims nothing; it only
+// holds back those that wait for it.
 class Gesture : public EventDispatcher {
  public:
   enum Directions { LEFT = 1, RIGHT = 2, HORIZONTAL = 3, UP = 4, DOWN = 8, VERTICAL = 12, ANY = 15 };

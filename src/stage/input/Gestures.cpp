@@ -19,8 +19,9 @@ void Gestures::begin(int id, Container* target, Point stagePoint) {
   for (const Container* place = target; place; place = place->parent())
     for (const Weak<Gesture>& gesture : attached_)
       if (gesture->object() == place && !busy(gesture.get())) contest.candidates.push_back({gesture});
-  std::stable_sort(contest.candidates.begin(), contest.candidates.end(),
-                   [](const Candidate& a, const Candidate& b) { return a.gesture->rank_ < b.gesture->rank_; });
+  std::stable_sort(
+      contest.candidates.begin(), contest.candidates.end(),
+      [](const Candidate& a, const Candidate& b) { return a.gesture->rank_ < b.gesture->rank_; });
   if (!contest.candidates.empty()) contests_.push_back(std::move(contest));
 }
 
@@ -82,7 +83,8 @@ void Gestures::judge(Contest& contest) {
     if (winner->goesOn())
       contest.winner = winner;
     else
-      std::erase_if(contests_, [id = contest.stroke.id](const Contest& each) { return each.stroke.id == id; });
+      std::erase_if(contests_,
+                    [id = contest.stroke.id](const Contest& each) { return each.stroke.id == id; });
     winner->dispatchEvent(GestureEvent(GestureEvent::RECOGNISED, offset));
     return;
   }
@@ -122,7 +124,8 @@ bool Gestures::busy(const Gesture* gesture) const {
 }
 
 std::vector<Gestures::Contest>::iterator Gestures::find(int id) {
-  return std::find_if(contests_.begin(), contests_.end(), [id](const Contest& each) { return each.stroke.id == id; });
+  return std::find_if(contests_.begin(), contests_.end(),
+                      [id](const Contest& each) { return each.stroke.id == id; });
 }
 
 }  // namespace stage

@@ -7,8 +7,8 @@
 
 namespace stage {
 
-// Takes the strokes of mouse and fingers to the gestures on the pressed object and above, and decides which of them
-// gets each stroke. Pointer and Touches feed it.
+// Takes the strokes of mouse and fingers to the gestures on the pressed object and above, and decides which
+// of them gets each stroke. Pointer and Touches feed it.
 class Gestures : public Service<Gestures> {
  public:
   void begin(int id, Container* target, Point stagePoint);

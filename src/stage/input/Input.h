@@ -9,12 +9,12 @@
 
 namespace stage {
 
-// All services of input. Whoever feeds them calls them in plain words, in stage pixels: the window with what the
-// system reports, tests and the gallery's driver by hand.
+// All services of input. Whoever feeds them calls them in plain words, in stage pixels: the window with what
+// the system reports, tests and the gallery's driver by hand.
 struct Input {
   explicit Input(Stage* stage) : pointer(stage), touches(stage), keyboard(stage) {}
 
-  // To be called when the app loses the focus, is hidden or comes back: nothing that was held is held any more.
+  // For when the app loses the focus, is hidden or comes back: nothing is held any more.
   void releaseAll() {
     pointer.cancel();
     touches.cancelAll();

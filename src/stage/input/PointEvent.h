@@ -13,7 +13,8 @@ class PointEvent : public Event {
   Point point() const;
 
  protected:
-  PointEvent(std::string_view type, bool bubbles, Point stagePoint) : Event(type, bubbles), stagePoint_(stagePoint) {}
+  PointEvent(std::string_view type, bool bubbles, Point stagePoint)
+      : Event(type, bubbles), stagePoint_(stagePoint) {}
   PointEvent(const PointEvent&) = default;
 
  private:

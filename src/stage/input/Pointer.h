@@ -8,9 +8,9 @@
 
 namespace stage {
 
-// The app's one pointer. It is fed here with what the mouse and its main button do; the first finger feeds it too (see
-// Touches). Points are stage pixels, also from outside the stage. Each call returns when all that follows from it has
-// happened: over and out, the event itself, gestures, the click.
+// The app's one pointer. It is fed here with what the mouse and its main button do; the first finger feeds it
+// too (see Touches). Points are stage pixels, also from outside the stage. Each call returns when all that
+// follows from it has happened: over and out, the event itself, gestures, the click.
 class Pointer : public Service<Pointer> {
  public:
   explicit Pointer(Stage* stage) : stage_(stage) {}
@@ -35,8 +35,8 @@ class Pointer : public Service<Pointer> {
  private:
   friend class Touches;
 
-  // The steps of an event, for the mouse and for a finger alike. Only the one that pressed moves and releases; goTo()
-  // is false for another one. It sends no events yet.
+  // The steps of an event, for the mouse and for a finger alike. Only the one that pressed moves and
+  // releases; goTo() is false for another one. It sends no events yet.
   bool goTo(int id, Point stagePoint);
   void tellMove();
   void tellPress(int id);

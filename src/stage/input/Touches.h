@@ -8,8 +8,8 @@
 
 namespace stage {
 
-// The fingers on the screen, each with an id of its own. The first one down is the app's pointer as well, unless the
-// app has switched that off.
+// The fingers on the screen, each with an id of its own. The first one down is the app's pointer as well,
+// unless the app has switched that off.
 class Touches : public Service<Touches> {
  public:
   explicit Touches(Stage* stage) : stage_(stage) {}
@@ -21,7 +21,7 @@ class Touches : public Service<Touches> {
   void cancel(int id);
   void cancelAll();
 
-  // Holds for the whole app, also in the middle of a touch. A press that was made already still gets its release.
+  // For the whole app, also in the middle of a touch. What was pressed already still gets its release.
   bool makePointer() const { return makePointer_; }
   void setMakePointer(bool make) { makePointer_ = make; }
 

@@ -24,7 +24,8 @@ class GesturesTest : public InputTest {
       gesture->addEventListener(type, &stage, [this, name](Event& sent) {
         const auto& event = dynamic_cast<GestureEvent&>(sent);
         const std::string what = event.type().substr(std::string("gesture").size());
-        diary.push_back(name + ": " + what + " " + numberText(event.offset().x) + "," + numberText(event.offset().y));
+        diary.push_back(name + ": " + what + " " + numberText(event.offset().x) + "," +
+                        numberText(event.offset().y));
       });
     return gesture;
   }
@@ -65,7 +66,8 @@ TEST_F(GesturesTest, APanReportsEachStepAndItsEndAndLeavesNoTap) {
   const auto pan = hear<PanGesture>("pan", row.get(), Gesture::HORIZONTAL);
   drag({{4, 0}, {8, 2}, {12, 2}, {15, 20}, {11, 20}});
   pointer.release();
-  EXPECT_THAT(read(), ElementsAre("pan: Recognised 4,0", "pan: Changed 3,18", "pan: Changed -4,0", "pan: Ended 0,0"));
+  EXPECT_THAT(read(),
+              ElementsAre("pan: Recognised 4,0", "pan: Changed 3,18", "pan: Changed -4,0", "pan: Ended 0,0"));
 }
 
 TEST_F(GesturesTest, ASwipeKeepsItsDirectionAngleAndTime) {

@@ -64,8 +64,8 @@ TEST_F(PointerTest, OverAndOutComeForEachPartEnterAndLeaveOnceForTheWhole) {
   pointer.move({110, 10});
   pointer.move({160, 60});
   pointer.move({10, 10});
-  EXPECT_THAT(read(), ElementsAre("pointerOver right", "pointerEnter right", "pointerOut right", "pointerOver inner",
-                                  "pointerOut inner", "pointerLeave right"));
+  EXPECT_THAT(read(), ElementsAre("pointerOver right", "pointerEnter right", "pointerOut right",
+                                  "pointerOver inner", "pointerOut inner", "pointerLeave right"));
 }
 
 TEST_F(PointerTest, PositionIsGivenInTheAxesOfTheListener) {

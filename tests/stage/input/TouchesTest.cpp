@@ -26,9 +26,8 @@ TEST_F(TouchesTest, OnlyTheFirstFingerIsThePointerToo) {
   EXPECT_THAT(read(), ElementsAre("touchBegin left", "pointerPress left", "touchBegin right"));
   touches.end(2);
   touches.end(1);
-  EXPECT_THAT(read(),
-              ElementsAre("touchEnd right", "touchTap right", "touchEnd left", "pointerRelease left", "touchTap left",
-                          "click left"));
+  EXPECT_THAT(read(), ElementsAre("touchEnd right", "touchTap right", "touchEnd left", "pointerRelease left",
+                                  "touchTap left", "click left"));
   EXPECT_EQ(pointer.target(), nullptr);
 }
 
@@ -67,7 +66,8 @@ TEST_F(TouchesTest, ALostFingerEndsWithoutATap) {
 TEST_F(TouchesTest, TheMouseIsFingerZeroOnATablet) {
   pointer.setBehavesAsTablet(true);
   int id = -1;
-  left->addEventListener(TouchEvent::BEGIN, &stage, [&](Event& event) { id = dynamic_cast<TouchEvent&>(event).touchId(); });
+  left->addEventListener(TouchEvent::BEGIN, &stage,
+                         [&](Event& event) { id = dynamic_cast<TouchEvent&>(event).touchId(); });
   pointer.move({10, 10});
   EXPECT_THAT(read(), ElementsAre());
   pointer.press();
@@ -75,8 +75,8 @@ TEST_F(TouchesTest, TheMouseIsFingerZeroOnATablet) {
   pointer.release();
   EXPECT_EQ(id, 0);
   EXPECT_THAT(read(),
-              ElementsAre("touchBegin left", "pointerPress left", "touchMove left", "pointerMove left", "touchEnd left",
-                          "pointerRelease left", "touchTap left", "click left"));
+              ElementsAre("touchBegin left", "pointerPress left", "touchMove left", "pointerMove left",
+                          "touchEnd left", "pointerRelease left", "touchTap left", "click left"));
 }
 
 }  // namespace

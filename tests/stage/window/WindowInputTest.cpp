@@ -71,8 +71,8 @@ TEST_F(WindowInputTest, FingersAreCountedFromOneAndStandOnTheStage) {
   finger(SDL_FINGERDOWN, 900, 0.5, 0.25);
   finger(SDL_FINGERUP, 0, 0.5, 0.5);
   finger(SDL_FINGERDOWN, 901, 0.25, 0);
-  EXPECT_THAT(fingers,
-              ElementsAre(std::pair(1, Point{640, 384}), std::pair(2, Point{640, 192}), std::pair(1, Point{300, 0})));
+  EXPECT_THAT(fingers, ElementsAre(std::pair(1, Point{640, 384}), std::pair(2, Point{640, 192}),
+                                   std::pair(1, Point{300, 0})));
 }
 
 }  // namespace
