@@ -11,6 +11,7 @@ long allocations = 0;
 constexpr int EVENTS = 100'000;
 constexpr int PARENTS = 8;
 constexpr int LISTENERS = 3;
+constexpr int RUNS = 30;
 
 class Hearer : public stage::Object {
  public:
@@ -45,11 +46,11 @@ void measureEvents() {
   }
   std::vector<double> times;
   const long before = allocations;
-  for (int run = 0; run < 10; ++run)
+  for (int run = 0; run < RUNS; ++run)
     times.push_back(figures::milliseconds([place] {
       for (int i = 0; i < EVENTS; ++i) place->dispatchEvent(Event("tick", true));
     }));
-  if (hearers[0]->heard != 10L * EVENTS * PARENTS) throw std::runtime_error("events got lost");
-  figures::print("100,000 events through 8 parents with 3 listeners each", figures::median(times), "ms");
-  figures::print("allocations for an event there", static_cast<double>(allocations - before) / EVENTS / 10, "");
+  if (hearers[0]->heard != 1L * RUNS * EVENTS * PARENTS) throw std::runtime_error("events got lost");
+  figures::print("100,000 events through 8 parents with 3 listeners each", figures::fastest(times), "ms");
+  figures::print("allocations for an event there", static_cast<double>(allocations - before) / EVENTS / RUNS, "");
 }

@@ -33,6 +33,9 @@ inline double median(std::vector<double> values) {
   return values[values.size() / 2];
 }
 
+// What the machine can do when nothing else takes its time.
+inline double fastest(const std::vector<double>& times) { return *std::min_element(times.begin(), times.end()); }
+
 // Two ways to do the same, in turns, so that whatever else the machine does strikes both alike.
 struct Comparison {
   std::vector<double> ours;

@@ -9,14 +9,24 @@ void figures::print(std::string_view name, double value, std::string_view unit) 
   std::fflush(stdout);
 }
 
+namespace {
+
+struct Measure {
+  std::string_view name;
+  void (*run)();
+};
+
+constexpr Measure MEASURES[] = {{"start", measureStart}, {"still", measureStillScreen}, {"events", measureEvents},
+                                {"frame", measureFrame}, {"clips", measureClips},       {"words", measureWords}};
+
+}  // namespace
+
+// All figures, or only those that are named.
 int main(int count, char** words) try {
-  if (count > 1 && words[1] == std::string_view("--first-picture")) showFirstPicture();
-  measureStart();
-  measureStillScreen();
-  measureEvents();
-  measureFrame();
-  measureClips();
-  measureWords();
+  const std::vector<std::string_view> wanted(words + 1, words + count);
+  if (wanted == std::vector<std::string_view>{"--first-picture"}) showFirstPicture();
+  for (const Measure& measure : MEASURES)
+    if (wanted.empty() || std::find(wanted.begin(), wanted.end(), measure.name) != wanted.end()) measure.run();
   return 0;
 } catch (const std::exception& error) {
   std::fprintf(stderr, "%s\n", error.what());

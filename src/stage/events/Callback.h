@@ -47,11 +47,12 @@ class Callback {
   }
 
   void operator()(Arguments... arguments) const {
-    if (!bond_.holds()) return;
+    Object* owner = bond_.owner();
+    if (!owner) return;
+    // The call may end this callback, so it works on copies.
     const std::shared_ptr<void> kept = function_;
-    const auto invoke = invoke_;
-    void* operation[2] = {operation_[0], operation_[1]};
-    invoke(bond_.owner(), operation, kept.get(), arguments...);
+    void* const operation[2] = {operation_[0], operation_[1]};
+    invoke_(owner, operation, kept.get(), arguments...);
   }
 
   explicit operator bool() const { return bond_.holds(); }

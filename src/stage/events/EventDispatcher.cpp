@@ -32,6 +32,7 @@ void EventDispatcher::addEventListener(std::string_view type, const Listener& li
   }
   tidy(*listeners);
   listeners->entries.push_back({listener, ++lastNumber, inCapture});
+  listeners->inCapture |= inCapture;
 }
 
 void EventDispatcher::removeEventListener(std::string_view type, const Listener& listener, bool inCapture) {
@@ -63,24 +64,29 @@ bool EventDispatcher::dispatchEvent(Event& event) {
   event.target_ = this;
   const std::uint64_t newest = lastNumber;
 
-  // Dropped objects keep their memory until the turn is over, so plain pointers are safe on the way.
-  EventDispatcher* usual[USUAL_DEPTH];
-  std::vector<EventDispatcher*> deep;
+  // Only those who listen stand on the way. Dropped objects keep their memory until the turn is over, so plain
+  // pointers are safe there.
+  Stop usual[USUAL_DEPTH];
+  std::vector<Stop> deep;
   std::size_t length = 0;
+  bool inCapture = false;
   for (EventDispatcher* next = this; next; next = next->parentDispatcher()) {
-    if (length < USUAL_DEPTH) {
-      usual[length] = next;
-    } else {
-      if (deep.empty()) deep.assign(usual, usual + USUAL_DEPTH);
-      deep.push_back(next);
-    }
+    Listeners* listeners = next->find(event.type_);
+    if (!listeners || listeners->entries.empty()) continue;
+    inCapture |= listeners->inCapture;
+    if (length == USUAL_DEPTH) deep.assign(usual, usual + USUAL_DEPTH);
+    if (length < USUAL_DEPTH)
+      usual[length] = {next, listeners};
+    else
+      deep.push_back({next, listeners});
     ++length;
   }
-  EventDispatcher* const* path = deep.empty() ? usual : deep.data();
+  const Stop* path = deep.empty() ? usual : deep.data();
 
-  for (std::size_t i = length; i-- > 0 && !event.stopped_;) path[i]->call(event, true, newest);
-  const std::size_t heard = event.bubbles_ ? length : 1;
-  for (std::size_t i = 0; i < heard && !event.stopped_; ++i) path[i]->call(event, false, newest);
+  if (inCapture)
+    for (std::size_t i = length; i-- > 0 && !event.stopped_;) call(event, path[i], true, newest);
+  for (std::size_t i = 0; i < length && !event.stopped_; ++i)
+    if (event.bubbles_ || path[i].dispatcher == this) call(event, path[i], false, newest);
   return !event.prevented_;
 }
 
@@ -90,15 +96,14 @@ EventDispatcher::Listeners* EventDispatcher::find(const std::string* type) const
   return nullptr;
 }
 
-void EventDispatcher::call(Event& event, bool inCapture, std::uint64_t newest) {
-  if (listeners_.empty()) return;
-  Listeners* listeners = find(event.type_);
-  if (!listeners) return;
-  event.currentTarget_ = this;
-  ++listeners->running;
-  const std::size_t count = listeners->entries.size();
+void EventDispatcher::call(Event& event, const Stop& stop, bool inCapture, std::uint64_t newest) {
+  Listeners& listeners = *stop.listeners;
+  event.currentTarget_ = stop.dispatcher;
+  ++listeners.running;
+  const std::size_t count = listeners.entries.size();
   for (std::size_t i = 0; i < count && !event.stoppedAtOnce_; ++i) {
-    const Entry& entry = listeners->entries[i];
+    // A listener that adds others may move the entries; a call looks at its own no more once it runs.
+    const Entry& entry = listeners.entries[i];
     if (!entry.number || entry.number > newest || entry.inCapture != inCapture) continue;
     try {
       entry.listener(event);
@@ -106,8 +111,8 @@ void EventDispatcher::call(Event& event, bool inCapture, std::uint64_t newest) {
       reportCaught(event.type());
     }
   }
-  --listeners->running;
-  tidy(*listeners);
+  --listeners.running;
+  tidy(listeners);
 }
 
 void EventDispatcher::tidy(Listeners& listeners) {

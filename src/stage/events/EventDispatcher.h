@@ -1,6 +1,5 @@
 #pragma once
 
-#include <deque>
 #include <memory>
 #include <string_view>
 #include <vector>
@@ -51,13 +50,21 @@ class EventDispatcher : public Object {
   };
   struct Listeners {
     const std::string* type;
-    std::deque<Entry> entries;
+    std::vector<Entry> entries;
+    // Whether one of them ever listened in capture.
+    bool inCapture = false;
     int running = 0;
     bool untidy = false;
   };
 
+  // An object on an event's way that has listeners for it.
+  struct Stop {
+    EventDispatcher* dispatcher;
+    Listeners* listeners;
+  };
+
   Listeners* find(const std::string* type) const;
-  void call(Event& event, bool inCapture, std::uint64_t newest);
+  static void call(Event& event, const Stop& stop, bool inCapture, std::uint64_t newest);
   static void tidy(Listeners& listeners);
 
   std::vector<std::unique_ptr<Listeners>> listeners_;
