@@ -64,7 +64,7 @@ Runtime::Runtime(const StartOptions& options)
       outside_(openerFor(options_)),
       clock_(options.drivenClock),
       random_(options.seed.value_or(std::random_device{}())),
-      mixer_(options.drivenClock),
+      mixer_(options.drivenClock || options.display != StartOptions::Display::WINDOW),
       library_(dataFolderFor(options)),
       fonts_(library_.dataFolder() + "/fonts"),
       secrets_(options_.storageFolder),

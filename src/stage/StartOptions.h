@@ -12,7 +12,7 @@ namespace stage {
 struct StartOptions {
   enum class Display {
     WINDOW,
-    // Drawn as in a window, but shown nowhere.
+    // Drawn as in a window, but shown nowhere. Sounds are not heard either.
     HIDDEN_WINDOW,
     // Nothing is drawn until somebody asks for a picture of the stage.
     NONE,

@@ -9,25 +9,32 @@ std::size_t bytesOf(const PixelBuffer& picture) { return std::size_t(4) * pictur
 }  // namespace
 
 Ref<PixelBuffer> PictureCache::get(const std::string& key, const std::function<Ref<PixelBuffer>()>& draw) {
-  const auto found = places_.find(key);
-  if (found != places_.end()) {
-    entries_.splice(entries_.begin(), entries_, found->second);
-    return entries_.front().picture;
+  const auto found = entries_.find(key);
+  if (found != entries_.end()) {
+    found->second.lastAsked = ++asked_;
+    return found->second.picture;
   }
   const Ref<PixelBuffer> picture = draw();
-  entries_.push_front({key, picture});
-  places_.emplace(entries_.front().key, entries_.begin());
   bytes_ += bytesOf(*picture);
-  while (bytes_ > limit_ && entries_.size() > 1) {
-    bytes_ -= bytesOf(*entries_.back().picture);
-    places_.erase(entries_.back().key);
-    entries_.pop_back();
-  }
+  if (bytes_ > limit_) makeRoom();
+  entries_.insert_or_assign(key, Entry{picture, ++asked_});
   return picture;
 }
 
+void PictureCache::makeRoom() {
+  std::vector<std::uint64_t> times;
+  for (const auto& [key, entry] : entries_) times.push_back(entry.lastAsked);
+  if (times.empty()) return;
+  const auto middle = times.begin() + static_cast<std::ptrdiff_t>(times.size() / 2);
+  std::nth_element(times.begin(), middle, times.end());
+  std::erase_if(entries_, [&](const auto& each) {
+    const bool old = each.second.lastAsked <= *middle;
+    if (old) bytes_ -= bytesOf(*each.second.picture);
+    return old;
+  });
+}
+
 void PictureCache::clear() {
-  places_.clear();
   entries_.clear();
   bytes_ = 0;
 }

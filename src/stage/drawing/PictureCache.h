@@ -1,7 +1,6 @@
 #pragma once
 
 #include <functional>
-#include <list>
 #include <string>
 #include <unordered_map>
 
@@ -12,7 +11,7 @@
 namespace stage {
 
 // Keeps drawn pictures (words above all) by a key that says all that decides their look, so that the same word is drawn
-// once. What was not asked for longest goes first when the limit is reached. The buffers are shared: never write to one.
+// once. When the limit is reached, the half that was not asked for longest goes. The buffers are shared: never write to one.
 class PictureCache : public Service<PictureCache> {
  public:
   explicit PictureCache(std::size_t limitInBytes = 48 << 20) : limit_(limitInBytes) {}
@@ -22,14 +21,16 @@ class PictureCache : public Service<PictureCache> {
 
  private:
   struct Entry {
-    std::string key;
     Ref<PixelBuffer> picture;
+    std::uint64_t lastAsked;
   };
+
+  void makeRoom();
 
   std::size_t limit_;
   std::size_t bytes_ = 0;
-  std::list<Entry> entries_;
-  std::unordered_map<std::string_view, std::list<Entry>::iterator> places_;
+  std::uint64_t asked_ = 0;
+  std::unordered_map<std::string, Entry> entries_;
 };
 
 }  // namespace stage

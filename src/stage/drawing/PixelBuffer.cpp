@@ -32,7 +32,9 @@ std::uint32_t over(std::uint32_t top, std::uint32_t below) {
 PixelBuffer::PixelBuffer(double width, double height, bool transparent, std::uint32_t fill)
     : width_(wholeSide(width)), height_(wholeSide(height)), transparent_(transparent) {
   const std::uint32_t colour = premultiplied(transparent ? fill : fill | 0xFF000000);
-  pixels_.assign(static_cast<std::size_t>(width_) * height_, colour);
+  // Clearing memory is much faster than filling it, and most buffers start empty.
+  pixels_.resize(static_cast<std::size_t>(width_) * height_);
+  if (colour) std::fill(pixels_.begin(), pixels_.end(), colour);
 }
 
 void PixelBuffer::dispose() {
