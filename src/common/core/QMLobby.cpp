@@ -3,6 +3,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/events/CustomEvent.h"
 #include "common/events/PopupEvent.h"
+#include "common/text/DefaultFonts.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/capabilitytools/AppInfoTool.h"
 #include "common/tools/capabilitytools/CapabilityUtility.h"
@@ -37,6 +38,8 @@ void QMLobby::created() {
   addEventListener(stage::Event::ADDED_TO_STAGE, this, &QMLobby::onAddedToStage);
   loadFonts();
 }
+
+void QMLobby::loadFonts() { DefaultFonts(); }
 
 void QMLobby::onAddedToStage() {
   removeEventListener(stage::Event::ADDED_TO_STAGE, this, &QMLobby::onAddedToStage);

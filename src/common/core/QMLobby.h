@@ -68,7 +68,7 @@ class QMLobby : public stage::Container {
   void created() override;
 
   // Registers the faces that the lobby's texts need.
-  virtual void loadFonts() {}
+  virtual void loadFonts();
   // Makes the lobby's core and starts it, by startCore().
   virtual void setupFacade() = 0;
   // An older core of that key goes first.

@@ -1,0 +1,13 @@
+#include "common/text/ComprehensionFonts.h"
+
+#include "common/text/FontConsts.h"
+#include "stage/text/Fonts.h"
+
+namespace common {
+
+ComprehensionFonts::ComprehensionFonts() {
+  for (const char* name : {HANDWRITING, FontConsts::CFF_MINION_PRO, FontConsts::CFF_APPLE_CHANCERY})
+    stage::Fonts::instance().add(stage::Fonts::Use::RICH, name);
+}
+
+}  // namespace common
