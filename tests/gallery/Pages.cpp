@@ -1,11 +1,13 @@
 #include "gallery/Pages.h"
 
+#include "gallery/pages/BoxesPage.h"
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/FacesPage.h"
 #include "gallery/pages/InputPage.h"
 #include "gallery/pages/MasksPage.h"
 #include "gallery/pages/MotionPage.h"
 #include "gallery/pages/ShapesPage.h"
+#include "gallery/pages/TextPage.h"
 
 namespace gallery {
 
@@ -21,6 +23,7 @@ stage::Ref<Page> page() {
 const std::vector<PageEntry> PAGES = {
     {"Clips", page<ClipsPage>}, {"Faces", page<FacesPage>},   {"Shapes", page<ShapesPage>},
     {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
+    {"Text", page<TextPage>}, {"Boxes", page<BoxesPage>},
 };
 
 }  // namespace gallery

@@ -3,10 +3,16 @@
 #include <iostream>
 #include <string>
 
+#include "common/specialmodel/FlashVarsVO.h"
+#include "common/text/App1Fonts.h"
+#include "common/text/ArcadeModuleFonts.h"
+#include "common/text/ComprehensionFonts.h"
+#include "common/text/DefaultFonts.h"
+#include "common/tools/capabilitytools/CapabilityUtility.h"
 #include "driver/Actions.h"
 #include "gallery/Gallery.h"
 
-// Shows the runtime at work.
+// Shows the runtime and the components at work.
 //
 //   gallery                            in a window
 //   gallery --shot DIR                 without a display: writes every page to DIR as PNG
@@ -14,25 +20,29 @@
 
 namespace {
 
-using stage::Fonts;
-
-// The table of faces that travels with the app.
-void addFaces(const std::string& folder) {
-  std::ifstream table(folder + "/fonts.tsv");
-  std::string name, weight, posture, file;
-  std::getline(table, name);
-  while (table >> name >> weight >> posture >> file)
-    Fonts::instance().add(name.starts_with("dynamic") ? Fonts::Use::CLASSIC : Fonts::Use::RICH, name,
-                          folder + "/" + file, weight == "bold",
-                          posture == "italic");
-  Fonts::instance().setFallback("cffOrvantSwis");
+// What a lobby does at its start: components need the faces and the scale amount.
+void prepareComponents(const stage::Stage& stage) {
+  const common::CapabilityObject device =
+      common::CapabilityUtility::determineCapabilities(stage.stageWidth(), stage.stageHeight());
+  common::FlashVarsVO::getInstance().populateVO({.os = device.os,
+                                                 .device = device.device,
+                                                 .screenResolutionX = device.screenResolutionX,
+                                                 .screenResolutionY = device.screenResolutionY,
+                                                 .scaleAmount = device.scaleAmount,
+                                                 .playingOnComputer = device.playingOnComputer,
+                                                 .yScaleAmount = device.yScaleAmount});
+  common::DefaultFonts();
+  common::App1Fonts();
+  common::ComprehensionFonts();
+  common::ArcadeModuleFonts();
 }
 
 void writePages(driver::User& user, gallery::Gallery& pages, const std::string& folder) {
   for (int i = 0; i < static_cast<int>(gallery::PAGES.size()); ++i) {
     pages.show(i);
     user.wait(700);
-    const std::string path = folder + "/" + std::to_string(i + 1) + "-" + std::string(gallery::PAGES[i].title) + ".png";
+    const std::string path =
+        folder + "/" + std::to_string(i + 1) + "-" + std::string(gallery::PAGES[i].title) + ".png";
     user.writePicture(path);
     std::cout << path << std::endl;
   }
@@ -54,7 +64,7 @@ int main(int count, char** words) try {
     std::filesystem::create_directories(folder);
   }
   stage::Runtime runtime(options);
-  addFaces(stage::Library::instance().dataFolder() + "/fonts");
+  prepareComponents(runtime.stage());
   const auto pages = stage::make<gallery::Gallery>();
   runtime.stage().addChild(pages);
   if (folder.empty()) {

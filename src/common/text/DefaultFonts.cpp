@@ -7,7 +7,8 @@
 namespace common {
 
 DefaultFonts::DefaultFonts() {
-  for (const char* name : {FontConsts::CFF_ORVANT_SWISS_BOLD, FontConsts::CFF_GOTHAM, FontConsts::CFF_MIKADO_BOLD})
+  for (const char* name :
+       {FontConsts::CFF_ORVANT_SWISS_BOLD, FontConsts::CFF_GOTHAM, FontConsts::CFF_MIKADO_BOLD})
     stage::Fonts::instance().add(stage::Fonts::Use::RICH, name);
   QMLogger::debug("Initialised DefaultFonts Class");
 }

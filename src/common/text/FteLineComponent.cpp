@@ -13,7 +13,8 @@ FteLineComponent::FteLineComponent(double unscaledSpacing, double unscaledMaxWid
                                    bool hasCorrectAndWrong)
     : HBox(unscaledSpacing, unscaledMaxWidth, unscaledMaxHeight), hasCorrectAndWrong_(hasCorrectAndWrong) {}
 
-bool FteLineComponent::addWordToLine(std::string_view word, const WordStyle& style, bool ignoreWidth, const WordTap& tap) {
+bool FteLineComponent::addWordToLine(std::string_view word, const WordStyle& style, bool ignoreWidth,
+                                     const WordTap& tap) {
   const int fontSize = static_cast<int>(style.fontSize);
   if (word.empty() || word == " ") return addComponentToLine(stage::make<EmptyBox>(fontSize / 2, fontSize));
 

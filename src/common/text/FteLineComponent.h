@@ -17,12 +17,13 @@ class FteLineComponent : public HBox {
   static constexpr std::uint32_t WRONG_COLOUR = 0x990000;
   static constexpr std::uint32_t RIGHT_COLOUR = 0x009900;
 
-  explicit FteLineComponent(double unscaledSpacing = 0, double unscaledMaxWidth = 0, double unscaledMaxHeight = 0,
-                            bool hasCorrectAndWrong = false);
+  explicit FteLineComponent(double unscaledSpacing = 0, double unscaledMaxWidth = 0,
+                            double unscaledMaxHeight = 0, bool hasCorrectAndWrong = false);
 
-  // False when the line had no room for it; nothing was added then. An empty word or a blank leaves a space. The font
-  // size is cut to a whole number. `ignoreWidth` takes the word in any case.
-  bool addWordToLine(std::string_view word, const WordStyle& style, bool ignoreWidth = false, const WordTap& tap = {});
+  // False when the line had no room for it; nothing was added then. An empty word or a blank leaves a space.
+  // The font size is cut to a whole number. `ignoreWidth` takes the word in any case.
+  bool addWordToLine(std::string_view word, const WordStyle& style, bool ignoreWidth = false,
+                     const WordTap& tap = {});
   // Places the words among the elements, without their colours and links; those without room are left out.
   void createLine(const QuestionElements& elements, const WordStyle& style);
   bool addComponentToLine(QMComponent* component);

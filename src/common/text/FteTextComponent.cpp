@@ -26,7 +26,9 @@ void FteTextComponent::createTextFromTextAr(QuestionElements& textAr, const Text
   while (!build(textAr) && autoTruncate_ && shorten(textAr)) continue;
 }
 
-void FteTextComponent::setFontColor(std::uint32_t fontColor) { createTextFromString(text_, {.fontColor = fontColor}); }
+void FteTextComponent::setFontColor(std::uint32_t fontColor) {
+  createTextFromString(text_, {.fontColor = fontColor});
+}
 
 void FteTextComponent::applyStyle(std::string_view style, bool isLastLine) {
   VBox::applyStyle(style, isLastLine);

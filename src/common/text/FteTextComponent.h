@@ -10,14 +10,14 @@ namespace common {
 
 class WordElement;
 
-// A text of one or more lines, wrapped word by word at its maximum width. It may be built as often as its owner likes;
-// each build replaces the one before it and keeps its settings.
+// A text of one or more lines, wrapped word by word at its maximum width. It may be built as often as its
+// owner likes; each build replaces the one before it and keeps its settings.
 class FteTextComponent : public VBox, public ITextTarget {
  public:
-  // The spacing separates the lines, and the words of each line too. Without a maximum width each paragraph wraps at
-  // the widest line above it. A line count of 0 is no limit.
-  explicit FteTextComponent(double unscaledSpacing = 0, double unscaledMaxWidth = 0, bool hasCorrectAndWrong = false,
-                            double maxLineCount = 0);
+  // The spacing separates the lines, and the words of each line too. Without a maximum width each paragraph
+  // wraps at the widest line above it. A line count of 0 is no limit.
+  explicit FteTextComponent(double unscaledSpacing = 0, double unscaledMaxWidth = 0,
+                            bool hasCorrectAndWrong = false, double maxLineCount = 0);
 
   void createTextFromString(const std::string& text, const TextSettings& settings = {});
   // Takes words and line breaks. With autoTruncate it may shorten the list and the words in it.

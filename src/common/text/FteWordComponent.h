@@ -6,8 +6,8 @@
 
 namespace common {
 
-// One word, drawn once as a picture; its states only exchange pictures. Its size is that of the picture, which has a
-// margin around the letters. Lines and input texts own it.
+// One word, drawn once as a picture; its states only exchange pictures. Its size is that of the picture,
+// which has a margin around the letters. Lines and input texts own it.
 class FteWordComponent : public QMComponent {
  public:
   // Sent at a tap, first the sound's CustomEvent with the key as body, then the plain event.

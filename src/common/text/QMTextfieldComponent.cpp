@@ -5,12 +5,14 @@
 namespace common {
 
 void QMTextfieldComponent::setupTextComponent(const std::string& text, const std::string& fontName,
-                                              double unscaledFontSize, std::uint32_t fontColor, double unscaledWidth,
-                                              int, double untranslatedX, double untranslatedY, bool nudgeIsRequired) {
+                                              double unscaledFontSize, std::uint32_t fontColor,
+                                              double unscaledWidth, int, double untranslatedX,
+                                              double untranslatedY, bool nudgeIsRequired) {
   const double size = unscaledFontSize * scaleAmount();
   const stage::Point place = translatePoint(untranslatedX, untranslatedY, nudgeIsRequired);
   line_ = stage::make<stage::TextLine>(
-      text, stage::TextFormat{.font = fontName, .size = size, .colour = fontColor, .use = stage::Fonts::Use::CLASSIC});
+      text, stage::TextFormat{
+                .font = fontName, .size = size, .colour = fontColor, .use = stage::Fonts::Use::CLASSIC});
   line_->setPlace(place.x, place.y - line_->localBounds().y);
   addChild(line_);
   if (unscaledWidth == NO_WIDTH) return;

@@ -1,20 +1,102 @@
-#include "common/text/FteTextComponent.h"
-
 #include "common/RunningApp.h"
 #include "common/layout/builders/TextBuilder.h"
+#include "common/questions/elements/LineBreakElement.h"
+#include "common/questions/elements/SpacerElement.h"
+#include "common/questions/elements/WordElement.h"
+#include "common/text/DefaultFonts.h"
+#include "common/text/FteTextComponent.h"
+#include "common/text/FteWordComponent.h"
 
 namespace common {
 namespace {
 
 using stage::make;
+using testing::ElementsAre;
 
-class FteTextComponentTest : public RunningApp {};
+class FteTextComponentTest : public RunningApp {
+ protected:
+  FteTextComponentTest() { DefaultFonts(); }
 
-TEST_F(FteTextComponentTest, WrapsAtItsWidthAndEndsWithAnEmptyLine) {
-  const auto text = make<FteTextComponent>(0, 200);
-  text->createTextFromString("one two three four five six seven eight", {.fontSize = 30});
-  EXPECT_GT(text->numComponentsInBox(), 3);
-  EXPECT_LE(text->contentWidthOfWidestLine(), 200);
+  static std::vector<std::string> lines(const FteTextComponent& text) {
+    std::vector<std::string> found;
+    for (int i = 0; i < text.numComponentsInBox(); ++i) {
+      std::string& words = found.emplace_back();
+      const auto* line = dynamic_cast<FteLineComponent*>(text.getCompAtIndex(i));
+      for (int word = 0; word < line->numComponentsInBox(); ++word)
+        words += (word ? " " : "") + dynamic_cast<FteWordComponent*>(line->getCompAtIndex(word))->text();
+    }
+    return found;
+  }
+  static bool lastIsFlagged(const FteTextComponent& text) {
+    return dynamic_cast<FteLineComponent*>(text.getCompAtIndex(text.numComponentsInBox() - 1))->isLastLine;
+  }
+  // Room for this text and not much more.
+  static double widthFor(const std::string& words) {
+    const auto text = make<FteTextComponent>();
+    text->createTextFromString(words);
+    return text->contentWidthOfWidestLine() + 5;
+  }
+};
+
+TEST_F(FteTextComponentTest, WrapsAtItsWidth) {
+  const auto text = make<FteTextComponent>(0, widthFor("one two three"));
+  text->createTextFromString("one  two three four\nfive");
+  EXPECT_THAT(lines(*text), ElementsAre("one two three", "four", "five", ""));
+  EXPECT_TRUE(lastIsFlagged(*text));
+  EXPECT_EQ(text->height(), 3 * 32);
+  text->createTextFromString("unbreakable-word-without-room behind");
+  EXPECT_THAT(lines(*text), ElementsAre("", ""));
+  EXPECT_FALSE(lastIsFlagged(*text));
+}
+
+TEST_F(FteTextComponentTest, WithoutAWidthTheWidestLineAboveIsTheLimit) {
+  const auto text = make<FteTextComponent>();
+  text->createTextFromString("short\na b c d e f g");
+  EXPECT_THAT(lines(*text), ElementsAre("short", "a b c", "d e f", "g", ""));
+  text->createTextFromString("short\nlong-long-long");
+  EXPECT_THAT(lines(*text), ElementsAre("short", "", ""));
+}
+
+TEST_F(FteTextComponentTest, StopsAtItsLineCount) {
+  const auto text = make<FteTextComponent>(0, widthFor("one two"), false, 1);
+  text->createTextFromString("one two three");
+  EXPECT_THAT(lines(*text), ElementsAre("one two", ""));
+  text->createTextFromString("one\ntwo");
+  EXPECT_THAT(lines(*text), ElementsAre("one", "", ""));
+}
+
+TEST_F(FteTextComponentTest, ShortensFromTheEndUntilItFits) {
+  const auto text = make<FteTextComponent>(0, widthFor("elephants wal..."), false, 1);
+  text->setAutoTruncate(true);
+  QuestionElements words{make<WordElement>("elephants"), make<WordElement>("walking"),
+                         make<LineBreakElement>()};
+  text->createTextFromTextAr(words);
+  EXPECT_THAT(lines(*text), ElementsAre("elephants wal..."));
+  EXPECT_EQ(words.size(), 2u);
+  text->createTextFromString("elephants are big now");
+  EXPECT_THAT(lines(*text), ElementsAre("elephants are"));
+  text->createTextFromString("", {.maxWidth = 3});
+  text->createTextFromString("elephants");
+  EXPECT_THAT(lines(*text), ElementsAre("", ""));
+}
+
+TEST_F(FteTextComponentTest, KeepsItsSettings) {
+  const auto text = make<FteTextComponent>();
+  text->createTextFromString("Ready?", {.fontSize = 36, .maxWidth = 300, .fontColor = 0x4D2814});
+  const double width = text->contentWidthOfWidestLine();
+  text->setText("Ready?");
+  EXPECT_EQ(text->contentWidthOfWidestLine(), width);
+  EXPECT_EQ(text->width(), 300);
+  text->setFontColor(0xFF0000);
+  EXPECT_EQ(text->text(), "Ready?");
+  EXPECT_THAT(lines(*text), ElementsAre("Ready?", ""));
+}
+
+TEST_F(FteTextComponentTest, SkipsWhatIsNoWord) {
+  const auto text = make<FteTextComponent>();
+  QuestionElements elements{make<SpacerElement>(), make<WordElement>("after"), make<WordElement>(" ")};
+  text->createTextFromTextAr(elements);
+  EXPECT_THAT(lines(*text), ElementsAre("after"));
 }
 
 }  // namespace

@@ -16,16 +16,18 @@ struct TextBuilder {
   static QuestionElements stringToTextAr(std::string_view text);
 
   // Styles are names of QMAlignment. What has no room on the line is left out.
-  static stage::Ref<FteLineComponent> buildTextLine(const QuestionElements& elements, int size = DEFAULT_FONT_SIZE,
-                                                    int unscaledWidth = 0, int unscaledSpacing = 0,
-                                                    const std::string& font = DEFAULT_FONT, std::uint32_t colour = 0,
-                                                    bool hasCorrectAndWrong = false, const Styles& styles = {});
+  static stage::Ref<FteLineComponent> buildTextLine(const QuestionElements& elements,
+                                                    int size = DEFAULT_FONT_SIZE, int unscaledWidth = 0,
+                                                    int unscaledSpacing = 0,
+                                                    const std::string& font = DEFAULT_FONT,
+                                                    std::uint32_t colour = 0, bool hasCorrectAndWrong = false,
+                                                    const Styles& styles = {});
   // The line spacing separates the words too; the letter spacing changes nothing.
-  static stage::Ref<FteTextComponent> buildTextBlock(QuestionElements& elements, int fontSize = DEFAULT_FONT_SIZE,
-                                                     int unscaledWidth = DEFAULT_TEXT_BLOCK_WIDTH,
-                                                     int unscaledSpacing = 0, int unscaledLineSpacing = 0,
-                                                     const std::string& font = DEFAULT_FONT, std::uint32_t colour = 0,
-                                                     bool hasCorrectAndWrong = false, const Styles& styles = {});
+  static stage::Ref<FteTextComponent> buildTextBlock(
+      QuestionElements& elements, int fontSize = DEFAULT_FONT_SIZE,
+      int unscaledWidth = DEFAULT_TEXT_BLOCK_WIDTH, int unscaledSpacing = 0, int unscaledLineSpacing = 0,
+      const std::string& font = DEFAULT_FONT, std::uint32_t colour = 0, bool hasCorrectAndWrong = false,
+      const Styles& styles = {});
 };
 
 }  // namespace common

@@ -122,7 +122,9 @@ void Box::setUnscaledSpacing(double spacing) {
   scaledSpacing_ = spacing * scaleAmount();
 }
 
-double Box::unscaledMaxWidth() const { return unscaledMaxWidth_ != 0 ? unscaledMaxWidth_ : width() / scaleAmount(); }
+double Box::unscaledMaxWidth() const {
+  return unscaledMaxWidth_ != 0 ? unscaledMaxWidth_ : width() / scaleAmount();
+}
 double Box::unscaledMaxHeight() const {
   return unscaledMaxHeight_ != 0 ? unscaledMaxHeight_ : height() / scaleAmount();
 }

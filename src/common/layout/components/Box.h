@@ -4,9 +4,10 @@
 
 namespace common {
 
-// Holds components in order and places them anew whenever one comes or goes. Without styles a plain box lays them out
-// in a row and in a column at once, so it is for one component; HBox is a row, VBox a column. Sizes and spacings are
-// given in design units and hold in display pixels; a maximum of 0 is none, the box is then as large as its content.
+// Holds components in order and places them anew whenever one comes or goes. Without styles a plain box lays
+// them out in a row and in a column at once, so it is for one component; HBox is a row, VBox a column. Sizes
+// and spacings are given in design units and hold in display pixels; a maximum of 0 is none, the box is then
+// as large as its content.
 class Box : public QMComponent {
  public:
   explicit Box(double unscaledSpacing = 0, double unscaledMaxWidth = 0, double unscaledMaxHeight = 0);
@@ -32,14 +33,16 @@ class Box : public QMComponent {
   QMComponent* getComponentByName(std::string_view componentName) const;
   std::vector<stage::Ref<QMComponent>> getComponentsByGroup(std::string_view groupName) const;
 
-  // Shows the ripper's frame of that name. To be called before components are added, so that it lies beneath them.
+  // Shows the ripper's frame of that name. To be called before components are added, so that it lies beneath
+  // them.
   void createBackground(std::string_view sequenceName, SpriteRipper* ripper);
   // Puts an object behind everything.
   void setBackground(stage::DisplayObject* component, int offsetX = 0, int offsetY = 0);
   // 0xAARRGGBB, over the present size of the box; alpha 0 makes the whole area take the pointer.
   void setBackgroundColor(std::uint32_t colour);
 
-  // One of the eight styles of QMAlignment; it replaces the one of the same axis. `isLastLine` changes nothing.
+  // One of the eight styles of QMAlignment; it replaces the one of the same axis. `isLastLine` changes
+  // nothing.
   virtual void applyStyle(std::string_view style, bool isLastLine = false);
   // Empty until a style of the axis was applied.
   std::string_view verticalAlignment() const;
@@ -64,8 +67,8 @@ class Box : public QMComponent {
   double scaledMaxWidth() const { return scaledMaxWidth_; }
   double scaledMaxHeight() const { return scaledMaxHeight_; }
 
-  // Appends all components, those of boxes within this one too, and gives them stage coordinates. They stay in their
-  // boxes; the caller moves them into a holder at the stage's origin.
+  // Appends all components, those of boxes within this one too, and gives them stage coordinates. They stay
+  // in their boxes; the caller moves them into a holder at the stage's origin.
   void flatten(std::vector<stage::Ref<QMComponent>>& list);
 
   void lockMe() override;

@@ -15,8 +15,8 @@ BoxDraggable::BoxDraggable(double unscaledSpacing, double unscaledMaxWidth, doub
       maxElements_(maxElements) {
   if (isDragAndDropBox && (unscaledMaxWidth == 0 || unscaledMaxHeight == 0))
     QMLogger::warning(
-        "BoxDraggable - BoxDraggable - ERROR : YOU MUST SET THE MAX WIDTH AND HEIGHT IN ORDER FOR DRAGGING TO WORK "
-        "CORRECTLY");
+        "BoxDraggable - BoxDraggable - ERROR : YOU MUST SET THE MAX WIDTH AND HEIGHT IN ORDER FOR DRAGGING "
+        "TO WORK CORRECTLY");
 }
 
 void BoxDraggable::enableMe() {
@@ -38,7 +38,8 @@ void BoxDraggable::clearComponentData() {
   Box::clearComponentData();
 }
 
-void BoxDraggable::addComponent(QMComponent* component, std::string_view componentName, std::string_view groupName) {
+void BoxDraggable::addComponent(QMComponent* component, std::string_view componentName,
+                                std::string_view groupName) {
   Box::addComponent(component, componentName, groupName);
   if (!isDragAndDropBox_ || component == placeholder_) return;
   component->enableTween(TWEEN_LENGTH);
@@ -47,7 +48,8 @@ void BoxDraggable::addComponent(QMComponent* component, std::string_view compone
 
 void BoxDraggable::addComponentAt(QMComponent* component, int index, std::string_view componentName,
                                   std::string_view groupName) {
-  if (isDragAndDropBox_ && index >= numComponentsInBox()) return addComponent(component, componentName, groupName);
+  if (isDragAndDropBox_ && index >= numComponentsInBox())
+    return addComponent(component, componentName, groupName);
   Box::addComponentAt(component, index, componentName, groupName);
   if (!isDragAndDropBox_ || index < 0 || component == placeholder_) return;
   component->enableTween(TWEEN_LENGTH);

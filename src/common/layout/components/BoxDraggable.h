@@ -4,9 +4,9 @@
 
 namespace common {
 
-// A box whose components can be dragged to a new place in their order. While one hovers over the box, the others glide
-// aside and leave a gap. A drag manager may take the drags over to carry components from box to box. Without the drag
-// flag it is a plain box.
+// A box whose components can be dragged to a new place in their order. While one hovers over the box, the
+// others glide aside and leave a gap. A drag manager may take the drags over to carry components from box to
+// box. Without the drag flag it is a plain box.
 class BoxDraggable : public Box {
  public:
   // Sent at every start of a drag.

@@ -7,8 +7,8 @@
 
 namespace common {
 
-// One piece of a rich text: a word, a break, an answer part. It holds data only. The list that it stands in owns it,
-// and whoever takes such a list may change its elements.
+// One piece of a rich text: a word, a break, an answer part. It holds data only. The list that it stands in
+// owns it, and whoever takes such a list may change its elements.
 class IQuestionElement : public stage::Object {
  public:
   // The name of its kind, as in the "layout" of question data (see ExerciseElementConstants).

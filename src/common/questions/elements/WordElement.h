@@ -11,7 +11,8 @@ namespace common {
 // A word with its looks and, if it can be heard, the key of its sound.
 class WordElement : public IQuestionElement {
  public:
-  explicit WordElement(std::string_view text, std::string_view audio = {}, bool bold = false, bool italic = false)
+  explicit WordElement(std::string_view text, std::string_view audio = {}, bool bold = false,
+                       bool italic = false)
       : text_(text), audio_(audio), bold_(bold), italic_(italic) {}
 
   std::string_view layout() const override { return ExerciseElementConstants::LAYOUT_WORD; }
