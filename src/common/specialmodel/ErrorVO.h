@@ -21,9 +21,6 @@ class ErrorVO : public Singleton<ErrorVO> {
   std::string shortErrorURL() const;
   void setShortErrorURL(const std::string& address) { shortErrorURL_ = address; }
 
-  // The proxy that Retry runs again, and the address that it loads again.
-  std::string curProxyName;
-  std::string errorRetryURL;
   // What File details opens.
   std::string errorRemoteURLToNavigateTo;
   // What the login server says of the user.

@@ -1,0 +1,136 @@
+#include "common/api/APIProxy.h"
+
+#include <algorithm>
+
+#include "common/consts/PopupConsts.h"
+#include "common/core/QMFacade.h"
+#include "common/specialmodel/NetworkStatusVO.h"
+#include "common/tools/QMLogger.h"
+#include "stage/values/Text.h"
+
+namespace common {
+
+namespace {
+
+constexpr int SUCCESS_CLASS = 2;
+constexpr int FIRST_ERROR_CLASS = 4;
+
+// What stands in a reply that says no under a status that says yes.
+constexpr const char* REFUSED = "Error";
+constexpr const char* LOGIN_LAPSED = "user_login_required";
+
+bool holds(const std::string& text, const char* words) { return text.find(words) != std::string::npos; }
+
+// Of a school's proxy or a hotel's login, which answer in the server's place.
+bool isWebPage(const std::string& reply) {
+  const std::string start = stage::text::lowerCase(stage::text::trim(reply.substr(0, 100)));
+  return start.starts_with("<!doctype html") || start.starts_with("<html");
+}
+
+// JSON and XML are data, whatever words they hold.
+bool isData(const std::string& reply) {
+  const std::string start = stage::text::trim(reply.substr(0, 100));
+  return start.starts_with('{') || start.starts_with('[') || start.starts_with('<');
+}
+
+bool isLoginLapsed(const APIRequest& request) {
+  const std::string& reply = request.responseString();
+  return request.statusCode() == APIRequest::STATUS_CODE_UNAUTHORIZED ||
+         (holds(reply, LOGIN_LAPSED) && !(request.onlyReads() && isData(reply)));
+}
+
+bool isRefusal(const APIRequest& request) {
+  const std::string& reply = request.responseString();
+  return isWebPage(reply) || isLoginLapsed(request) || (!isData(reply) && holds(reply, REFUSED));
+}
+
+stage::Value described(const stage::Request& request) {
+  const auto* variables = std::get_if<stage::Variables>(&request.data);
+  return stage::Record{{"method", request.method},
+                       {"contentType", request.contentType},
+                       {"data", variables ? variables->encoded() : std::get<std::string>(request.data)}};
+}
+
+stage::Value reportOf(const APIRequest& request, const stage::Value& extraValues) {
+  if (!request.permissionError().empty()) {
+    stage::Record values{{"ioErrorEvent", request.permissionError()}, {"httpStatus", request.statusCode()}};
+    values.insert(extraValues.members().begin(), extraValues.members().end());
+    return values;
+  }
+  const stage::Value sent = described(request.urlRequest());
+  stage::Value values = stage::Record{{"url", request.url()},
+                                      {"status", request.statusCode()},
+                                      {"response", request.responseString()},
+                                      {"request", sent}};
+  if (request.onlyReads()) values.set("fullURL", request.url() + "?" + sent.get("data").text());
+  for (const auto& [name, value] : extraValues.members()) values.set(name, value);
+  return values;
+}
+
+}  // namespace
+
+APIProxy::APIProxy(std::string proxyName, std::string coreKey)
+    : QMProxy(std::move(proxyName), std::move(coreKey)),
+      loader_(stage::make<QMLoader>(APIRequest::End(this, &APIProxy::onReply))) {}
+
+void APIProxy::send(const stage::Ref<APIRequest>& request, Ends ends) {
+  calls_.push_back({request, std::move(ends)});
+  loader_->pushRequest(request);
+  resume();
+}
+
+void APIProxy::resume() {
+  if (!loader_->hasRequestsRemaining() || isConnectedToInternet())
+    loader_->start();
+  else
+    handleNoInternetConnection();
+}
+
+void APIProxy::onReply(APIRequest& request) {
+  const int statusClass = request.statusCode() / 100;
+  if (statusClass == 0 || (statusClass >= FIRST_ERROR_CLASS && !isConnectedToInternet())) return hold(request);
+
+  const stage::Ref<APIProxy> kept(this);
+  const auto call = std::find_if(calls_.begin(), calls_.end(), [&](const Call& each) { return each.request == &request; });
+  const Call ended = std::move(*call);
+  calls_.erase(call);
+  if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) handleRequestError(request, ended.ends);
+  if (!loader_->hasRequestsRemaining()) onAllAnswered();
+}
+
+void APIProxy::hold(APIRequest& request) {
+  loader_->pushRequest(&request);
+  if (QMURLMonitor* monitor = NetworkStatusVO::getInstance().qmUrlMonitor()) monitor->probeNow();
+  handleNoInternetConnection();
+}
+
+bool APIProxy::read(APIRequest& request, const Ends& ends) {
+  if (isRefusal(request)) return false;
+  try {
+    ends.onSuccess(request);
+    return true;
+  } catch (const std::runtime_error& error) {
+    QMLogger::warning(std::string("This is no reply to ") + request.url() + ": " + error.what());
+    return false;
+  }
+}
+
+void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
+  const bool noToken = !request.permissionError().empty();
+  QMError error = ends.error;
+  if (noToken && !ends.tokenError.empty()) error.message = ends.tokenError;
+  if (!noToken || !isLoginLapsed(request)) QMLogger::error(error, reportOf(request, ends.extraValues));
+  ends.onFailure(request);
+  if (ends.popupText.empty()) return;
+  sendNotification(QMFacade::HIDE_SAVING_POPUP);
+  sendNotification(QMFacade::SHOW_ERROR_POPUP,
+                   isLoginLapsed(request) ? PopupConsts::UNAUTHORIZED_REQUEST_ERROR : ends.popupText);
+}
+
+void APIProxy::dispose() {
+  loader_->dispose();
+  calls_.clear();
+  QMProxy::dispose();
+}
+
+}  // namespace common

@@ -1,0 +1,60 @@
+#pragma once
+
+#include "common/api/QMLoader.h"
+#include "common/core/QMProxy.h"
+#include "common/errors/QMError.h"
+
+namespace common {
+
+// Base of every proxy that talks to a server. A subclass only says what to send and what becomes of it:
+//   send(stage::make<SpendCreditsRequest>(amount),
+//        {.onSuccess = {this, [this, amount] { … }},
+//         .error = QMError("Error spending credits"),
+//         .popupText = PopupConsts::SPEND_CREDITS_ERROR});
+// Each call ends in one of three ways: its reply is read; or the failure is reported and shown; or, when no reply comes
+// or the device is offline, it is held and sent again by Retry. After its last call the proxy disposes of itself.
+class APIProxy : public QMProxy {
+ public:
+  struct Ends {
+    // Gets the reply. When it throws a std::runtime_error, as the readers of JSON and XML do, the call has failed.
+    APIRequest::End onSuccess = {};
+    QMError error;
+    // Without a text a failure is only reported.
+    std::string popupText = {};
+    // For the report
+    stage::Value extraValues = {};
+    // The error in place of the first when the web token could not be had.
+    std::string tokenError = {};
+    // Before the popup
+    APIRequest::End onFailure = {};
+  };
+
+  void pause() override { loader_->pause(); }
+  void resume() override;
+  void dispose() override;
+
+ protected:
+  APIProxy(std::string proxyName, std::string coreKey);
+
+  void send(const stage::Ref<APIRequest>& request, Ends ends);
+
+  // For proxies that stay in their core: override it to do nothing.
+  virtual void onAllAnswered() { dispose(); }
+
+ private:
+  struct Call {
+    stage::Ref<APIRequest> request;
+    Ends ends;
+  };
+
+  void onReply(APIRequest& request);
+  void hold(APIRequest& request);
+  // False when the reply is none.
+  bool read(APIRequest& request, const Ends& ends);
+  void handleRequestError(APIRequest& request, const Ends& ends);
+
+  stage::Ref<QMLoader> loader_;
+  std::vector<Call> calls_;
+};
+
+}  // namespace common

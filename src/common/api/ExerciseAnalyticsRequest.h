@@ -1,0 +1,23 @@
+#pragma once
+
+#include "common/api/StudentPostRequest.h"
+#include "common/consts/QMRequestConsts.h"
+#include "common/objects/ExerciseAnalyticsEvent.h"
+#include "common/tools/QMJson.h"
+
+namespace common {
+
+class ExerciseAnalyticsRequest : public StudentPostRequest {
+ public:
+  explicit ExerciseAnalyticsRequest(const ExerciseAnalyticsEvent& event)
+      : StudentPostRequest(QMRequestConsts::EXERCISE_ANALYTICS(),
+                           {{"exercise_data", QMJson::stringify(stage::Record{{"score_type", event.scoreType()},
+                                                                              {"subject", event.subject()},
+                                                                              {"exercise_type", event.exerciseType()},
+                                                                              {"exe_id", event.exeId()},
+                                                                              {"finish_result", event.finishResult()},
+                                                                              {"guid", event.timestamp()}})}},
+                           "student_id") {}
+};
+
+}  // namespace common

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "common/api/APIPostRequest.h"
+#include "common/consts/QMRequestConsts.h"
+
+namespace common {
+
+// Opens the question server's record of an exercise. The reply is that record; its `id` goes with every answer.
+class ExerciseRecordRequest : public APIPostRequest {
+ public:
+  ExerciseRecordRequest(int userId, const std::string& exerciseId)
+      : APIPostRequest(QMRequestConsts::QUARTZ_EXERCISE_RECORDS()) {
+    setJsonBody(stage::Record{{"exercise_id", exerciseId}, {"user_id", userId}});
+  }
+};
+
+}  // namespace common

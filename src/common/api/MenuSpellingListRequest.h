@@ -1,0 +1,14 @@
+#pragma once
+
+#include "common/api/APIRequest.h"
+#include "common/consts/QMRequestConsts.h"
+
+namespace common {
+
+// The reply is XML: a spelling list, for its words.
+class MenuSpellingListRequest : public APIRequest {
+ public:
+  explicit MenuSpellingListRequest(const std::string& listId) : APIRequest(QMRequestConsts::getSPELLING_LISTS(listId)) {}
+};
+
+}  // namespace common

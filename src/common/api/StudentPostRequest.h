@@ -1,0 +1,20 @@
+#pragma once
+
+#include "common/api/APIPostRequest.h"
+#include "common/specialmodel/AuthenticityTokenVO.h"
+#include "common/specialmodel/UserVO.h"
+
+namespace common {
+
+// A call that changes something for the signed-in student.
+class StudentPostRequest : public APIPostRequest {
+ protected:
+  // `userName` is what the address calls the student's id.
+  StudentPostRequest(std::string url, Variables variables, const char* userName = "user_id")
+      : APIPostRequest(std::move(url), variables) {
+    setVariable(userName, UserVO::getInstance().id());
+    setVariable("authenticity_token", AuthenticityTokenVO::getInstance().authenticityToken());
+  }
+};
+
+}  // namespace common

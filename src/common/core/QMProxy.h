@@ -1,0 +1,40 @@
+#pragma once
+
+#include "common/core/Recorded.h"
+#include "mvc/Proxy.h"
+
+namespace common {
+
+// Base of every proxy with work under way: calls to a server, or files to fetch. From its making to dispose() it
+// stands among the running proxies, where the commands of its core find it.
+class QMProxy : public Recorded<mvc::Proxy> {
+ public:
+  QMProxy(std::string proxyName, std::string coreKey);
+
+  // The app goes to the background, or comes back.
+  virtual void pause() {}
+  virtual void resume() {}
+  // Ends what is under way and leaves the core; for good.
+  virtual void dispose();
+
+  // Waits for a connection, and for somebody who presses Retry.
+  bool isHeld() const { return held_; }
+  void retry();
+
+ protected:
+  bool isConnectedToInternet() const;
+  // Pauses until Retry, and asks for the popup that offers it.
+  virtual void handleNoInternetConnection();
+  // Whether that popup offers Logout besides.
+  virtual bool offersLogout() const { return true; }
+
+  // A milestone, score or unlock.
+  void addToAccomplishmentsAr(const std::string& type, const stage::Value& value);
+  // Sends what was added. Without a type it is a game's.
+  void sendAccomplishmentEvent(const std::string& accomplishmentName, const std::string& accomplishmentType = {});
+
+ private:
+  bool held_ = false;
+};
+
+}  // namespace common

@@ -1,0 +1,26 @@
+#include "common/specialmodel/RunningProxiesVO.h"
+
+#include <algorithm>
+
+#include "common/core/QMProxy.h"
+
+namespace common {
+
+void RunningProxiesVO::removeProxy(const QMProxy* proxy) {
+  std::erase_if(proxies_, [&](const auto& each) { return !each || each.get() == proxy; });
+}
+
+std::vector<stage::Ref<QMProxy>> RunningProxiesVO::proxies() const {
+  std::vector<stage::Ref<QMProxy>> alive;
+  for (const auto& proxy : proxies_)
+    if (proxy) alive.emplace_back(proxy.get());
+  return alive;
+}
+
+std::vector<stage::Ref<QMProxy>> RunningProxiesVO::proxiesOf(std::string_view coreKey) const {
+  std::vector<stage::Ref<QMProxy>> found = proxies();
+  std::erase_if(found, [&](const auto& proxy) { return proxy->coreKey() != coreKey; });
+  return found;
+}
+
+}  // namespace common

@@ -1,0 +1,28 @@
+#pragma once
+
+#include <string_view>
+#include <vector>
+
+#include "common/tools/Singleton.h"
+
+namespace common {
+
+class QMProxy;
+
+// The live proxies of all cores, in the order in which they were made.
+class RunningProxiesVO : public Singleton<RunningProxiesVO> {
+ public:
+  explicit RunningProxiesVO(Token) {}
+
+  void addProxy(QMProxy* proxy) { proxies_.emplace_back(proxy); }
+  void removeProxy(const QMProxy* proxy);
+
+  // Lists of their own, so that a proxy may go while somebody walks along.
+  std::vector<stage::Ref<QMProxy>> proxies() const;
+  std::vector<stage::Ref<QMProxy>> proxiesOf(std::string_view coreKey) const;
+
+ private:
+  std::vector<stage::Weak<QMProxy>> proxies_;
+};
+
+}  // namespace common

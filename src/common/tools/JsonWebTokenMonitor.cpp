@@ -1,0 +1,54 @@
+#include "common/tools/JsonWebTokenMonitor.h"
+
+#include "common/consts/QMRequestConsts.h"
+#include "common/tools/QMJson.h"
+#include "common/tools/URLTimeStamper.h"
+
+namespace common {
+
+namespace {
+
+// "" when the reply holds none.
+std::string tokenIn(const std::string& reply) {
+  try {
+    return QMJson::parse(reply).get("token").text();
+  } catch (const stage::JsonError&) {
+    return {};
+  }
+}
+
+}  // namespace
+
+void JsonWebTokenMonitor::retrieveJsonWebToken(int userId, const Success& onComplete, const Failure& onError) {
+  if (jsonWebToken_.empty() || stage::Clock::instance().now() - timeOfLastUpdate_ >= MAX_MS_SINCE_LAST_UPDATE)
+    load(userId, onComplete, onError);
+  else
+    onComplete(jsonWebToken_);
+}
+
+void JsonWebTokenMonitor::load(int userId, const Success& onComplete, const Failure& onError) {
+  const auto transfer = stage::make<stage::Transfer>();
+  transfer->bindTo(this);
+  transfer->addEventListener(stage::Event::COMPLETE, this, [this, onComplete, onError](stage::Event& event) {
+    read(static_cast<stage::Transfer&>(*event.target()), onComplete, onError);
+  });
+  transfer->addEventListener(stage::ErrorEvent::IO_ERROR, this, [onError](stage::Event& event) {
+    onError(event.toString(), static_cast<stage::Transfer*>(event.target())->status());
+  });
+  transfer->load({.url = QMRequestConsts::getJSON_WEB_TOKEN(userId) + URLTimeStamper::getTimeStamp()});
+}
+
+void JsonWebTokenMonitor::read(const stage::Transfer& transfer, const Success& onComplete, const Failure& onError) {
+  const std::string token = tokenIn(transfer.data());
+  if (token.empty()) return onError("The reply holds no token.", transfer.status());
+  jsonWebToken_ = token;
+  timeOfLastUpdate_ = stage::Clock::instance().now();
+  onComplete(token);
+}
+
+void JsonWebTokenMonitor::resetVO() {
+  endBonds();
+  jsonWebToken_.clear();
+}
+
+}  // namespace common

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "stage/time/Timer.h"
+#include "stage/net/Transfer.h"
+
+namespace common {
+
+// Tells whether the app is online, by fetching one small file again and again.
+class QMURLMonitor : public stage::EventDispatcher {
+ public:
+  static constexpr const char* STATUS_CHANGE = "QMURLMonitor.statusChange";
+  // The first probes have all failed; the monitor goes on.
+  static constexpr const char* INITIAL_SETUP_TIMEOUT = "QMURLMonitor.initialSetupTimeout";
+  // The first success; after the change of the status.
+  static constexpr const char* INITIAL_SETUP_COMPLETE = "QMURLMonitor.initialSetupComplete";
+
+  static constexpr const char* STATUS_UNSET = "unset";
+  static constexpr const char* STATUS_OFFLINE = "offline";
+  static constexpr const char* STATUS_ONLINE = "online";
+
+  static constexpr int MAX_INITIAL_TIMEOUTS = 4;
+  static constexpr double REQUEST_TIMEOUT_DURATION = 4000;
+  // From the end of one probe to the next
+  static constexpr double NEXT_POLL_TIMER_ONLINE = 10000;
+  static constexpr double NEXT_POLL_TIMER_OFFLINE = 5000;
+
+  explicit QMURLMonitor(std::string url);
+
+  void startInitialSetup() { startNextRequest(); }
+  // Doesn't wait for the next turn: for someone who has just seen a call fail.
+  void probeNow() {
+    if (!probing_) startNextRequest();
+  }
+  void deactivate() { timer_->stop(); }
+  // The wait begins anew.
+  void reactivate() { timer_->start(); }
+
+  bool isStatusUnset() const { return currentStatus_ == STATUS_UNSET; }
+  bool isStatusOnline() const { return currentStatus_ == STATUS_ONLINE; }
+  bool isStatusOffline() const { return currentStatus_ == STATUS_OFFLINE; }
+
+ private:
+  void startNextRequest();
+  void onTimer();
+  void onSuccess();
+  void onError();
+  void onFailure();
+  void wait(double milliseconds);
+  void setStatus(const char* status);
+
+  std::string url_;
+  stage::Ref<stage::Transfer> probe_;
+  // The limit of a running probe, else the wait for the next one.
+  stage::Ref<stage::Timer> timer_;
+  bool probing_ = false;
+  std::string currentStatus_ = STATUS_UNSET;
+  int initialTimeoutsCount_ = 0;
+  bool initialSetupComplete_ = false;
+};
+
+}  // namespace common
