@@ -1,0 +1,17 @@
+#pragma once
+
+#include "common/core/QMProxy.h"
+#include "common/specialcontroller/QMController.h"
+#include "common/specialmodel/RunningProxiesVO.h"
+
+namespace common {
+
+// Ends all work for the student who signs out, also in the cores of modules that were left earlier.
+class ClearAllProxiesController : public QMController {
+ public:
+  void execute(const mvc::Notification&) override {
+    for (const auto& proxy : RunningProxiesVO::getInstance().proxies()) proxy->dispose();
+  }
+};
+
+}  // namespace common

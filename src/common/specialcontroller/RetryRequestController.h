@@ -1,0 +1,18 @@
+#pragma once
+
+#include "common/core/QMProxy.h"
+#include "common/specialcontroller/QMController.h"
+#include "common/specialmodel/RunningProxiesVO.h"
+
+namespace common {
+
+// Retry was pressed: everything that this core holds back for want of a connection goes on.
+class RetryRequestController : public QMController {
+ public:
+  void execute(const mvc::Notification&) override {
+    for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(coreKey()))
+      if (proxy->isHeld()) proxy->retry();
+  }
+};
+
+}  // namespace common

@@ -1,0 +1,50 @@
+#pragma once
+
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "common/tools/Singleton.h"
+
+namespace common {
+
+// The students who signed in on this device, with the passwords of those who asked to be remembered. Nothing is
+// written before save().
+class LocalLoginStoreVO : public Singleton<LocalLoginStoreVO> {
+ public:
+  explicit LocalLoginStoreVO(Token) { load(); }
+
+  // What can't be read counts as nothing remembered.
+  void load();
+  void save() const;
+
+  // Adds the student, or changes the password; without one it is forgotten. The student is the last user from now on.
+  void addUser(const std::string& name, const std::optional<std::string>& password = {});
+  void deleteUser(const std::string& name);
+  bool doesUserExist(const std::string& name) const { return find(name) != nullptr; }
+  // None when the student is not known, or was not to be remembered.
+  std::optional<std::string> getUserPassword(const std::string& name) const;
+  // "" when there is none.
+  const std::string& getLastUserName() const { return lastUser_; }
+
+  // The student who is signing in, until it is known whether the name is right.
+  void setTempUser(const std::string& name) { tempUser_ = name; }
+  // The sign-in was refused.
+  void deleteTempUser();
+  // The sign-in went well.
+  void clearTempUser() { tempUser_.clear(); }
+
+ private:
+  struct User {
+    std::string name;
+    std::optional<std::string> password;
+  };
+
+  const User* find(const std::string& name) const;
+
+  std::vector<User> users_;
+  std::string lastUser_;
+  std::string tempUser_;
+};
+
+}  // namespace common

@@ -1,0 +1,29 @@
+#include "common/specialmodel/UserDataProxy.h"
+
+#include "common/api/SaveUserDataRequest.h"
+#include "common/api/UserDataStoreRequest.h"
+#include "common/consts/PopupConsts.h"
+#include "common/core/QMFacade.h"
+#include "common/tools/QMLogger.h"
+
+namespace common {
+
+void UserDataProxy::requestUserData(const std::string& key) {
+  const auto onReceived = [this, key](const APIRequest& request) {
+    // Whoever keeps the data reads it; here it only has to be readable.
+    request.responseJSON();
+    sendNotification(QMFacade::RECEIVED_USER_DATA, stage::Record{{"key", key}, {"data", request.responseString()}});
+  };
+  send(stage::make<UserDataStoreRequest>(key), {.onSuccess = {this, onReceived},
+                                                .error = QMError("Loading user_data_store data"),
+                                                .popupText = PopupConsts::REQUEST_USER_DATA_ERROR});
+}
+
+void UserDataProxy::saveUserData(const std::string& key, const std::string& data) {
+  send(stage::make<SaveUserDataRequest>(key, data),
+       {.onSuccess = {this, [] { QMLogger::debug("Successfully saved user data"); }},
+        .error = QMError("Saving user_data_store data"),
+        .popupText = PopupConsts::SAVE_USER_DATA_ERROR});
+}
+
+}  // namespace common

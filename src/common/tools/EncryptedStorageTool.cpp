@@ -1,0 +1,31 @@
+#include "common/tools/EncryptedStorageTool.h"
+
+#include "common/tools/QMLogger.h"
+#include "stage/files/EncryptedStore.h"
+
+namespace common {
+
+namespace {
+
+// None, and a report, when this device has none.
+stage::EncryptedStore* store() {
+  if (stage::EncryptedStore::exists() && stage::EncryptedStore::instance().supported())
+    return &stage::EncryptedStore::instance();
+  QMLogger::error(QMError("Attempted to access EncryptedLocalStore on an unsuported device"));
+  return nullptr;
+}
+
+}  // namespace
+
+std::string EncryptedStorageTool::retrieveJSON(const std::string& key) {
+  const stage::EncryptedStore* const entries = store();
+  return entries ? entries->get(key).value_or("") : "";
+}
+
+void EncryptedStorageTool::storeJSON(const std::string& key, const std::string& json) {
+  stage::EncryptedStore* const entries = store();
+  if (entries && !entries->set(key, json))
+    QMLogger::error(QMError("Could not write to the encrypted store"), stage::Record{{"key", key}});
+}
+
+}  // namespace common
