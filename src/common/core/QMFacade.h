@@ -97,6 +97,10 @@ class QMFacade : public mvc::Facade {
   // registers the mediators.
   virtual void startup(const stage::Ref<stage::Object>& lobby);
   const std::string& retrieveFacadeKey() const { return key(); }
+
+ protected:
+  // The commands that every core has. A subclass calls it first and then adds its own.
+  void initializeController() override;
 };
 
 }  // namespace common
