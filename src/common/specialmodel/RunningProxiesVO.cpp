@@ -6,6 +6,8 @@
 
 namespace common {
 
+void RunningProxiesVO::addProxy(QMProxy* proxy) { proxies_.emplace_back(proxy); }
+
 void RunningProxiesVO::removeProxy(const QMProxy* proxy) {
   std::erase_if(proxies_, [&](const auto& each) { return !each || each.get() == proxy; });
 }

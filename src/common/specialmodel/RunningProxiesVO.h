@@ -14,7 +14,7 @@ class RunningProxiesVO : public Singleton<RunningProxiesVO> {
  public:
   explicit RunningProxiesVO(Token) {}
 
-  void addProxy(QMProxy* proxy) { proxies_.emplace_back(proxy); }
+  void addProxy(QMProxy* proxy);
   void removeProxy(const QMProxy* proxy);
 
   // Lists of their own, so that a proxy may go while somebody walks along.
