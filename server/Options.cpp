@@ -1,5 +1,7 @@
 #include "server/Options.h"
 
+#include "server/web/Text.h"
+
 #include <getopt.h>
 
 #include <cstdlib>
@@ -23,11 +25,16 @@ is "trials on 127.0.0.1:PORT". From then on every request is answered.
 )";
 
 const option longOptions[] = {
-    {"port", required_argument, nullptr, 'p'},        {"data", required_argument, nullptr, 'd'},
-    {"content", required_argument, nullptr, 'c'},     {"sounds", required_argument, nullptr, 's'},
-    {"min-version", required_argument, nullptr, 'v'}, {"with-parent", no_argument, nullptr, 'w'},
-    {"trials", no_argument, nullptr, 't'},            {"students", required_argument, nullptr, 'n'},
-    {"help", no_argument, nullptr, 'h'},              {nullptr, 0, nullptr, 0},
+    {"port", required_argument, nullptr, 'p'},
+    {"data", required_argument, nullptr, 'd'},
+    {"content", required_argument, nullptr, 'c'},
+    {"sounds", required_argument, nullptr, 's'},
+    {"min-version", required_argument, nullptr, 'v'},
+    {"with-parent", no_argument, nullptr, 'w'},
+    {"trials", no_argument, nullptr, 't'},
+    {"students", required_argument, nullptr, 'n'},
+    {"help", no_argument, nullptr, 'h'},
+    {nullptr, 0, nullptr, 0},
 };
 
 std::filesystem::path userDataFolder() {
@@ -36,16 +43,23 @@ std::filesystem::path userDataFolder() {
   return std::filesystem::path(home ? home : ".") / ".local/share";
 }
 
+int number(const char* text, int highest) {
+  if (const std::optional<int> number = wholeNumber(text); number && *number >= 0 && *number <= highest)
+    return *number;
+  std::cerr << "school_server: " << text << " is no number up to " << highest << std::endl;
+  std::exit(2);
+}
+
 void readOption(int letter, Options& options) {
   switch (letter) {
-    case 'p': options.port = std::atoi(optarg); break;
+    case 'p': options.port = number(optarg, 65535); break;
     case 'd': options.data = optarg; break;
     case 'c': options.content = optarg; break;
     case 's': options.sounds = optarg; break;
     case 'v': options.minVersion = optarg; break;
     case 'w': options.withParent = true; break;
     case 't': options.trials = true; break;
-    case 'n': options.students = std::atoi(optarg); break;
+    case 'n': options.students = number(optarg, 10000); break;
     default: std::cout << help; std::exit(letter == 'h' ? 0 : 2);
   }
 }
@@ -56,7 +70,8 @@ Options Options::read(int count, char** words) {
   Options options;
   options.data = userDataFolder() / "literacy" / "school";
   options.content = SCHOOL_CONTENT;
-  for (int letter; (letter = getopt_long(count, words, "", longOptions, nullptr)) != -1;) readOption(letter, options);
+  for (int letter; (letter = getopt_long(count, words, "", longOptions, nullptr)) != -1;)
+    readOption(letter, options);
   if (options.sounds.empty()) options.sounds = options.data / "sounds";
   return options;
 }

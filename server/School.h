@@ -16,8 +16,8 @@
 
 #include <nlohmann/json_fwd.hpp>
 
-/// Everything the school consists of: what it teaches, from the content files, and what it remembers, in the data
-/// folder. The routes work on it.
+/// Everything the school consists of: what it teaches, from the content files, and what it remembers, in the
+/// data folder. The routes work on it.
 struct School {
   explicit School(const Options& options);
 

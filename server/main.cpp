@@ -43,10 +43,12 @@ void run(const Options& options, const sigset_t& endSignals) {
   Reception reception(school);
   Trials trials(school, [&](Request& request) { return reception.answer(request); });
   Listener listener(
-      [&](Request& request) { return options.trials ? trials.answer(request) : reception.answer(request); }, threads);
+      [&](Request& request) { return options.trials ? trials.answer(request) : reception.answer(request); },
+      threads);
   RouteTable steering;
   steering.add(trials.routes());
-  Listener steeringListener([&](Request& request) { return steering.find(request).handler(request); }, trialThreads);
+  Listener steeringListener([&](Request& request) { return steering.find(request).handler(request); },
+                            trialThreads);
 
   std::cout << "listening on 127.0.0.1:" << listener.open(options.port) << std::endl;
   if (options.trials) std::cout << "trials on 127.0.0.1:" << steeringListener.open(0) << std::endl;

@@ -10,9 +10,8 @@ namespace {
 constexpr int firstTrialStudent = 1001;
 
 Enrolment readEnrolment(const nlohmann::ordered_json& entry) {
-  Enrolment student{entry.at("id"),      entry.at("login"),  entry.at("password"),
-                    entry.at("credits"), entry.at("points"), entry.at("profile").dump(),
-                    entry.at("years"),   {}};
+  Enrolment student{entry.at("id"),     entry.at("login"),          entry.at("password"), entry.at("credits"),
+                    entry.at("points"), entry.at("profile").dump(), entry.at("years"),    {}};
   for (const auto& play : entry.at("plays")) {
     student.plays.push_back({play.at(0), play.at(1), play.at(2), play.at(3), play.at(4), play.at(5)});
   }
@@ -33,7 +32,8 @@ ClassRoll::ClassRoll(const std::filesystem::path& file, int trialStudents) {
 }
 
 const Enrolment& ClassRoll::find(int id) const {
-  const auto found = std::find_if(students_.begin(), students_.end(), [id](const Enrolment& s) { return s.id == id; });
+  const auto found =
+      std::find_if(students_.begin(), students_.end(), [id](const Enrolment& s) { return s.id == id; });
   if (found == students_.end()) throw std::runtime_error("no student has the id " + std::to_string(id));
   return *found;
 }

@@ -21,7 +21,7 @@ struct Enrolment {
   std::string password;
   int credits;
   int points;
-  std::string profile;             // JSON object: the members of the sign-in reply that don't change by playing
+  std::string profile;  // JSON object: the members of the sign-in reply that don't change by playing
   std::vector<std::string> years;  // names of the only years that the student sees; empty = all
   std::vector<PastPlay> plays;
 };

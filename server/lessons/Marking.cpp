@@ -10,7 +10,8 @@ struct Trophy {
   int credits;
 };
 
-constexpr Trophy trophies[] = {{1, "trophyGoldAward", 10}, {0.75, "trophySilverAward", 5}, {0.5, "trophyBronzeAward", 2}};
+constexpr Trophy trophies[] = {
+    {1, "trophyGoldAward", 10}, {0.75, "trophySilverAward", 5}, {0.5, "trophyBronzeAward", 2}};
 constexpr int creditsWithoutTrophy = 1;
 
 }  // namespace

@@ -11,7 +11,8 @@ namespace {
 constexpr int firstId = 100;
 
 void gatherExercises(MenuNode& node) {
-  for (const MenuNode* child : node.children) node.exercises.insert(child->exercises.begin(), child->exercises.end());
+  for (const MenuNode* child : node.children)
+    node.exercises.insert(child->exercises.begin(), child->exercises.end());
 }
 
 }  // namespace
@@ -65,7 +66,8 @@ void Menu::addList(MenuNode& group, int id, const nlohmann::ordered_json& games)
 
 const MenuNode* Menu::find(int id) const {
   const int index = id - firstId;
-  return index < 0 || index >= static_cast<int>(nodes_.size()) ? nullptr : &nodes_[static_cast<std::size_t>(index)];
+  return index < 0 || index >= static_cast<int>(nodes_.size()) ? nullptr
+                                                               : &nodes_[static_cast<std::size_t>(index)];
 }
 
 const MenuNode& Menu::root(const std::string& name) const { return *roots_.at(name); }

@@ -47,7 +47,8 @@ void checkQuestion(const SpellingQuestion& question) {
   demand(std::find(words.begin(), words.end(), "") == words.end(), question, "one blank parts two words");
   demand(sentence.size() <= 45, question, "a sentence has at most 45 characters");
   demand(std::none_of(sentence.begin(), sentence.end(), isDigit), question, "numbers are written as words");
-  demand(std::string(".?!").find(sentence.back()) != std::string::npos, question, "a sentence ends in . ? or !");
+  demand(std::string(".?!").find(sentence.back()) != std::string::npos, question,
+         "a sentence ends in . ? or !");
   demand(std::find(words.begin(), words.end(), question.word) != words.end(), question,
          "the sentence holds the word in the same form");
 }
@@ -72,7 +73,8 @@ void SpellingLists::add(SpellingList list) {
       demand(words.insert(lowerCase(question.word)).second, question, "a word occurs once in a list");
     }
     if (words.size() < fewestQuestions) throw std::runtime_error("a list has ten words or more");
-    if (lists_.contains(list.id)) throw std::runtime_error("two lists have the id " + std::to_string(list.id));
+    if (lists_.contains(list.id))
+      throw std::runtime_error("two lists have the id " + std::to_string(list.id));
   } catch (const std::runtime_error& fault) {
     throw std::runtime_error("spelling list \"" + list.name + "\": " + fault.what());
   }

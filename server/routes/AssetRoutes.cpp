@@ -21,7 +21,8 @@ Reply keepNotice(School& school, const Request& request) {
   if (!school.notices.accepts(request.part("project"), request.variable("key"))) {
     throw Refusal(403, "The key is not this project's.");
   }
-  if (!nlohmann::json::parse(request.body, nullptr, false).is_object()) throw Refusal(400, "The notice is no JSON object.");
+  if (!nlohmann::json::parse(request.body, nullptr, false).is_object())
+    throw Refusal(400, "The notice is no JSON object.");
   const std::string number = std::to_string(school.notices.add(request.body));
   const std::string address = "http://127.0.0.1:" + std::to_string(request.port) + "/errors/" + number;
   return Reply::json({{"id", number}, {"url", address}}, 201);
@@ -34,7 +35,9 @@ std::vector<Route> assetRoutes(School& school) {
       {"GET", "/assets/support2/global/1point7/{testFile}", Access::Anybody,
        [](const Request&) { return Reply::text("online"); }},
       {"GET", "/assets/support2/{language}/mp3/{word}.mp3", Access::Anybody,
-       [&](const Request& request) { return sound(school, request, school.texts.word(request.part("word"))); }},
+       [&](const Request& request) {
+         return sound(school, request, school.texts.word(request.part("word")));
+       }},
       {"GET", "/assets/support2/{language}/1point7/instructions/{name}.mp3", Access::Anybody,
        [&](const Request& request) { return spokenText(school, request, "instructions"); }},
       {"GET", "/assets/support2/{language}/1point7/feedback/{name}.mp3", Access::Anybody,

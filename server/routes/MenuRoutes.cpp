@@ -27,8 +27,9 @@ json folderRow(const MenuNode& folder) {
 }
 
 json exerciseRow(const MenuNode& exercise) {
-  return {{"id", exercise.id},         {"name", exercise.name},   {"exe_id", exercise.list},
-          {"game_id", exercise.game},  {"subject", "spelling"},   {"exercise_key", *exercise.exercises.begin()},
+  return {{"id", exercise.id},          {"name", exercise.name},
+          {"exe_id", exercise.list},    {"game_id", exercise.game},
+          {"subject", "spelling"},      {"exercise_key", *exercise.exercises.begin()},
           {"exercise_id", exercise.id}, {"subjectId", 1}};
 }
 
@@ -82,8 +83,8 @@ Reply spellingList(const School& school, const Request& request) {
   if (!list) throw Refusal(404, "There is no such spelling list.");
   std::string document = "<spelling_list><questions>";
   for (const SpellingQuestion& question : list->questions) {
-    document += "<question><word>" + xmlEscaped(question.word) + "</word><sentence>" + xmlEscaped(question.sentence) +
-                "</sentence></question>";
+    document += "<question><word>" + xmlEscaped(question.word) + "</word><sentence>" +
+                xmlEscaped(question.sentence) + "</sentence></question>";
   }
   return Reply::xml(document + "</questions></spelling_list>");
 }

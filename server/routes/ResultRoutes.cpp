@@ -25,7 +25,8 @@ struct Result {
 
 json readAccomplishment(const Request& request) {
   const json data = json::parse(request.variable("data"), nullptr, false);
-  if (!data.is_object() || !data.value("token", json()).is_string()) throw Refusal(400, "data is no accomplishment.");
+  if (!data.is_object() || !data.value("token", json()).is_string())
+    throw Refusal(400, "data is no accomplishment.");
   return data;
 }
 
@@ -41,8 +42,8 @@ std::optional<Result> readResult(const json& data) {
 }
 
 bool isPossible(const Result& result) {
-  return result.correct >= 0 && result.correct <= result.outOf && result.outOf <= mostQuestions && result.seconds >= 0 &&
-         result.seconds <= longestPlay && result.hints >= 0;
+  return result.correct >= 0 && result.correct <= result.outOf && result.outOf <= mostQuestions &&
+         result.seconds >= 0 && result.seconds <= longestPlay && result.hints >= 0;
 }
 
 json reply(const json& data, const json& errors, const json& awards) {
@@ -65,10 +66,11 @@ json award(School& school, int student, const Result& result) {
                       {"prize_wheel", "hide"},
                       {"hints", result.hints}}}});
   if (!counts) return awards;
-  school.plays.add({student, result.exercise, mark.percent, result.correct, result.outOf, result.seconds, result.hints,
-                    mark.credits, mark.points, result.report, secondsNow()});
+  school.plays.add({student, result.exercise, mark.percent, result.correct, result.outOf, result.seconds,
+                    result.hints, mark.credits, mark.points, result.report, secondsNow()});
   school.accounts.earn(student, mark.credits, mark.points);
-  for (const std::string& badge : school.plays.giveBadges(student, passRate)) awards.push_back({{"badge", badge}});
+  for (const std::string& badge : school.plays.giveBadges(student, passRate))
+    awards.push_back({{"badge", badge}});
   return awards;
 }
 
@@ -79,11 +81,13 @@ json accomplish(School& school, int student, const json& data) {
   return reply(data, json::array(), award(school, student, *result));
 }
 
-/// An accomplishment that comes again, because its reply was lost, is answered as before and earns nothing more.
+/// An accomplishment that comes again, because its reply was lost, is answered as before and earns nothing
+/// more.
 Reply saveAccomplishment(School& school, const Request& request) {
   const json data = readAccomplishment(request);
   const std::string token = data.at("token");
-  if (const auto known = school.plays.replyTo(request.student, token)) return Reply::json(json::parse(*known));
+  if (const auto known = school.plays.replyTo(request.student, token))
+    return Reply::json(json::parse(*known));
   const json made = accomplish(school, request.student, data);
   if (made.at("errors").empty()) school.plays.keepReply(request.student, token, made.dump());
   return Reply::json(made);

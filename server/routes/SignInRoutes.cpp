@@ -29,7 +29,8 @@ Reply signIn(School& school, const Request& request) {
 /// Also answers when nobody is signed in: a refusal would make the app sign out once more, for ever.
 Reply signOut(School& school, const Request& request) {
   const auto visitor = school.sessions.find(request.session);
-  if (visitor && std::to_string(visitor->student) == request.part("student")) school.sessions.end(request.session);
+  if (visitor && std::to_string(visitor->student) == request.part("student"))
+    school.sessions.end(request.session);
   return Reply::json(nlohmann::json::object());
 }
 
@@ -38,7 +39,9 @@ Reply signOut(School& school, const Request& request) {
 std::vector<Route> signInRoutes(School& school) {
   return {
       {"GET", "/api/tablet/v1/min_app_version.json", Access::Anybody,
-       [&](const Request&) { return Reply::json({{"min_version", school.options.minVersion}}); }},
+       [&](const Request&) {
+         return Reply::json({{"min_version", school.options.minVersion}});
+       }},
       {"GET", "/api/tablet/v1/authtoken.json", Access::Anybody,
        [&](const Request&) { return authenticityToken(school); }},
       {"POST", "/api/tablet/v1/sessions.json", Access::Anybody,
@@ -46,6 +49,8 @@ std::vector<Route> signInRoutes(School& school) {
       {"POST", "/api/tablet/v1/logout/{student}.json", Access::Anybody,
        [&](const Request& request) { return signOut(school, request); }},
       {"GET", "/api/users/{student}/jwt", Access::Student,
-       [&](const Request& request) { return Reply::json({{"token", school.sessions.newWebToken(request.student)}}); }},
+       [&](const Request& request) {
+         return Reply::json({{"token", school.sessions.newWebToken(request.student)}});
+       }},
   };
 }

@@ -26,7 +26,8 @@ Reply saveUserData(School& school, const Request& request) {
 
 Reply spend(School& school, const Request& request) {
   const int credits = request.number("spent");
-  if (credits <= 0 || !school.accounts.spend(request.student, credits)) throw Refusal(422, "There are too few credits.");
+  if (credits <= 0 || !school.accounts.spend(request.student, credits))
+    throw Refusal(422, "There are too few credits.");
   return Reply::json(nlohmann::json::object());
 }
 
@@ -42,7 +43,9 @@ Reply keepAnalytics(School& school, const Request& request) {
 std::vector<Route> studentRoutes(School& school) {
   return {
       {"GET", "/api/tablet/v1/user_data_store/{key}/{student}", Access::Student,
-       [&](const Request& request) { return Reply::text(school.notebook.text(request.student, request.part("key"))); }},
+       [&](const Request& request) {
+         return Reply::text(school.notebook.text(request.student, request.part("key")));
+       }},
       {"POST", "/api/tablet/v1/user_data_store", Access::StudentWithToken,
        [&](const Request& request) { return saveUserData(school, request); }},
       {"POST", "/api/tablet/v1/spend", Access::StudentWithToken,

@@ -38,12 +38,16 @@ std::string SoundShelf::sound(const std::string& text) {
     made_.notify_all();
   };
   const std::unique_ptr<SoundShelf, decltype(finish)> finished(this, finish);
-  make(text, file);
-  return readFile(file);
+  const std::string made = mp3File(voice_.speak(text));
+  keep(made, file);
+  return made;
 }
 
-void SoundShelf::make(const std::string& text, const std::filesystem::path& file) const {
+/// A sound that can't be kept is made again the next time.
+void SoundShelf::keep(const std::string& sound, const std::filesystem::path& file) const {
   const std::string unfinished = file.string() + "." + std::to_string(getpid());
-  std::ofstream(unfinished, std::ios::binary) << mp3File(voice_.speak(text));
-  std::filesystem::rename(unfinished, file);
+  std::ofstream stream(unfinished, std::ios::binary);
+  stream << sound;
+  stream.close();
+  if (stream) std::filesystem::rename(unfinished, file);
 }

@@ -16,7 +16,7 @@ class SoundShelf {
   std::string sound(const std::string& text);
 
  private:
-  void make(const std::string& text, const std::filesystem::path& file) const;
+  void keep(const std::string& sound, const std::filesystem::path& file) const;
 
   std::filesystem::path folder_;
   Voice voice_;

@@ -20,13 +20,15 @@ constexpr double highest = 30000;  // a sample beyond would be near its limit
 
 double loudness(const std::vector<std::int16_t>& values, std::size_t start, std::size_t length) {
   double sum = 0;
-  for (std::size_t i = start; i < std::min(start + length, values.size()); ++i) sum += double(values[i]) * values[i];
+  for (std::size_t i = start; i < std::min(start + length, values.size()); ++i)
+    sum += double(values[i]) * values[i];
   return std::sqrt(sum / static_cast<double>(length));
 }
 
 std::vector<double> levels(const Samples& sound, std::size_t window) {
   std::vector<double> levels;
-  for (std::size_t i = 0; i < sound.values.size(); i += window) levels.push_back(loudness(sound.values, i, window));
+  for (std::size_t i = 0; i < sound.values.size(); i += window)
+    levels.push_back(loudness(sound.values, i, window));
   return levels;
 }
 
@@ -42,7 +44,8 @@ void trim(Samples& sound) {
   const auto size = static_cast<std::ptrdiff_t>(sound.values.size());
   const auto step = static_cast<std::ptrdiff_t>(window);
   sound.values.erase(sound.values.begin() + std::min(last * step + margin, size), sound.values.end());
-  sound.values.erase(sound.values.begin(), sound.values.begin() + std::max<std::ptrdiff_t>(first * step - margin, 0));
+  sound.values.erase(sound.values.begin(),
+                     sound.values.begin() + std::max<std::ptrdiff_t>(first * step - margin, 0));
   const auto [low, high] = std::minmax_element(sound.values.begin(), sound.values.end());
   const double peak = std::max(-double(*low), double(*high));
   const double gain = std::min(loudest / *std::max_element(level.begin(), level.end()), highest / peak);
@@ -58,7 +61,8 @@ Voice::Voice() {
 }
 
 Samples Voice::speak(const std::string& text) const {
-  const std::unique_ptr<cst_wave, void (*)(cst_wave*)> wave(flite_text_to_wave(text.c_str(), voice_), delete_wave);
+  const std::unique_ptr<cst_wave, void (*)(cst_wave*)> wave(flite_text_to_wave(text.c_str(), voice_),
+                                                            delete_wave);
   if (!wave) throw std::runtime_error("the voice can't speak \"" + text + "\"");
   Samples sound{wave->sample_rate, {wave->samples, wave->samples + wave->num_samples}};
   trim(sound);

@@ -34,7 +34,8 @@ Balance Accounts::balance(int student) const {
 }
 
 void Accounts::setBalance(int student, const Balance& balance) {
-  database_.run("UPDATE students SET credits = ?, points = ? WHERE id = ?", {balance.credits, balance.points, student});
+  database_.run("UPDATE students SET credits = ?, points = ? WHERE id = ?",
+                {balance.credits, balance.points, student});
 }
 
 void Accounts::earn(int student, int credits, int points) {

@@ -19,7 +19,8 @@ Reply AnsweredRequests::once(const Request& request, const std::function<Reply(c
   Reply reply;
   database_.together([&] {
     const bool stamped = !request.variable("timestamp").empty();
-    const std::string print = fingerprint(std::to_string(request.student) + request.path + '\n' + request.body);
+    const std::string print =
+        fingerprint(std::to_string(request.student) + request.path + '\n' + request.body);
     const auto kept = database_.run("SELECT status, type, body FROM answered WHERE request = ?", {print});
     if (stamped && !kept.empty()) {
       reply.status = static_cast<int>(kept[0].number(0));

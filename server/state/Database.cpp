@@ -48,7 +48,8 @@ Database::Database(const std::filesystem::path& file) {
   if (sqlite3_open(file.c_str(), &handle_) != SQLITE_OK) fail("open " + file.string());
   sqlite3_busy_timeout(handle_, 5000);
   run("PRAGMA journal_mode = WAL");
-  // What was answered outlives this process; a power cut may cost the last half minute, and saving stays quick.
+  // What was answered outlives this process; a power cut may cost the last half minute, and saving stays
+  // quick.
   run("PRAGMA synchronous = NORMAL");
   update();
 }
@@ -60,7 +61,8 @@ Database::~Database() {
 
 void Database::update() {
   const std::size_t version = static_cast<std::size_t>(run("PRAGMA user_version")[0].number(0));
-  if (version > schemaSteps.size()) throw std::runtime_error("the data folder belongs to a newer school server");
+  if (version > schemaSteps.size())
+    throw std::runtime_error("the data folder belongs to a newer school server");
   together([&] {
     for (std::size_t step = version; step < schemaSteps.size(); ++step) {
       if (sqlite3_exec(handle_, schemaSteps[step], nullptr, nullptr, nullptr) != SQLITE_OK) fail("update");
@@ -100,7 +102,8 @@ void Database::together(const std::function<void()>& work) {
 
 sqlite3_stmt* Database::prepared(const std::string& text) {
   sqlite3_stmt*& statement = statements_[text];
-  if (!statement && sqlite3_prepare_v2(handle_, text.c_str(), -1, &statement, nullptr) != SQLITE_OK) fail(text);
+  if (!statement && sqlite3_prepare_v2(handle_, text.c_str(), -1, &statement, nullptr) != SQLITE_OK)
+    fail(text);
   return statement;
 }
 

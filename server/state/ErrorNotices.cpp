@@ -21,8 +21,11 @@ bool ErrorNotices::accepts(const std::string& project, const std::string& key) c
 
 int ErrorNotices::add(const std::string& notice) {
   const std::lock_guard lock(mutex_);
-  std::ofstream(fileOf(++count_), std::ios::binary) << notice;
-  return count_;
+  std::ofstream stream(fileOf(count_ + 1), std::ios::binary);
+  stream << notice;
+  stream.close();
+  if (!stream) throw std::runtime_error("an error notice can't be kept");
+  return ++count_;
 }
 
 std::vector<std::string> ErrorNotices::all() const {
@@ -35,4 +38,6 @@ std::vector<std::string> ErrorNotices::all() const {
   return notices;
 }
 
-std::filesystem::path ErrorNotices::fileOf(int number) const { return folder_ / (std::to_string(number) + ".json"); }
+std::filesystem::path ErrorNotices::fileOf(int number) const {
+  return folder_ / (std::to_string(number) + ".json");
+}

@@ -4,7 +4,8 @@
 #include "server/state/Database.h"
 
 std::string Notebook::text(int student, const std::string& name) const {
-  const auto rows = database_.run("SELECT data FROM user_data WHERE student = ? AND name = ?", {student, name});
+  const auto rows =
+      database_.run("SELECT data FROM user_data WHERE student = ? AND name = ?", {student, name});
   return rows.empty() ? "" : rows[0].text(0);
 }
 
@@ -13,5 +14,6 @@ void Notebook::saveText(int student, const std::string& name, const std::string&
 }
 
 void Notebook::addAnalytics(int student, const std::string& record) {
-  database_.run("INSERT INTO analytics (student, record, time) VALUES (?, ?, ?)", {student, record, secondsNow()});
+  database_.run("INSERT INTO analytics (student, record, time) VALUES (?, ?, ?)",
+                {student, record, secondsNow()});
 }

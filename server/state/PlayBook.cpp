@@ -16,10 +16,11 @@ constexpr Badge badges[] = {{"First steps", 1, 0}, {"Ten golds", 0, 10}};
 
 void PlayBook::add(const Play& play) {
   database_.run(
-      "INSERT INTO plays (student, exercise, percent, correct, out_of, seconds, hints, credits, points, report, time) "
+      "INSERT INTO plays (student, exercise, percent, correct, out_of, seconds, hints, credits, points, "
+      "report, time) "
       "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
-      {play.student, play.exercise, play.percent, play.correct, play.outOf, play.seconds, play.hints, play.credits,
-       play.points, play.report, play.time});
+      {play.student, play.exercise, play.percent, play.correct, play.outOf, play.seconds, play.hints,
+       play.credits, play.points, play.report, play.time});
 }
 
 std::map<std::string, ExerciseScore> PlayBook::scores(int student) const {
@@ -37,13 +38,15 @@ std::map<std::string, ExerciseScore> PlayBook::scores(int student) const {
 }
 
 std::vector<std::string> PlayBook::giveBadges(int student, int passRate) {
-  const auto counts = database_.run("SELECT count(*), coalesce(sum(percent >= ?), 0) FROM plays WHERE student = ?",
-                                    {passRate, student})[0];
+  const auto counts = database_.run(
+      "SELECT count(*), coalesce(sum(percent >= ?), 0) FROM plays WHERE student = ?", {passRate, student})[0];
   std::vector<std::string> given;
   for (const Badge& badge : badges) {
     if (counts.number(0) < badge.plays || counts.number(1) < badge.golds) continue;
     const bool isNew =
-        !database_.run("INSERT OR IGNORE INTO milestones VALUES (?, ?) RETURNING name", {student, badge.title}).empty();
+        !database_
+             .run("INSERT OR IGNORE INTO milestones VALUES (?, ?) RETURNING name", {student, badge.title})
+             .empty();
     if (isNew) given.push_back(badge.title);
   }
   return given;

@@ -41,8 +41,8 @@ std::string newSecret() {
 
 std::string fingerprint(const std::string& text) {
   std::vector<unsigned char> hash(crypto_generichash_BYTES);
-  crypto_generichash(hash.data(), hash.size(), reinterpret_cast<const unsigned char*>(text.data()), text.size(),
-                     nullptr, 0);
+  crypto_generichash(hash.data(), hash.size(), reinterpret_cast<const unsigned char*>(text.data()),
+                     text.size(), nullptr, 0);
   return hex(hash);
 }
 

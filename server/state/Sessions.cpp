@@ -30,7 +30,8 @@ std::optional<Sessions::Visitor> Sessions::find(const std::string& cookie) {
   if (rows.empty()) return std::nullopt;
   const std::int64_t pause = secondsNow() - rows[0].number(2);
   if (pause > longestPause) return std::nullopt;
-  if (pause > noteUseEvery) database_.run("UPDATE sessions SET used = ? WHERE cookie = ?", {secondsNow(), print});
+  if (pause > noteUseEvery)
+    database_.run("UPDATE sessions SET used = ? WHERE cookie = ?", {secondsNow(), print});
   return Visitor{static_cast<int>(rows[0].number(0)), rows[0].text(1)};
 }
 

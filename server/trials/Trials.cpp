@@ -13,7 +13,8 @@ using nlohmann::json;
 using Clock = std::chrono::steady_clock;
 
 constexpr double forEver = 24 * 60 * 60;
-constexpr const char* page = "<!DOCTYPE html><html><head><title>Sign in</title></head><body>Welcome</body></html>";
+constexpr const char* page =
+    "<!DOCTYPE html><html><head><title>Sign in</title></head><body>Welcome</body></html>";
 
 Reply pageReply(int status, const std::string& kind) {
   Reply reply = Reply::text(kind == "html" ? page : kind == "text" ? "Out of order." : "", status);
@@ -117,8 +118,8 @@ void Trials::release() {
 
 void Trials::watch(const Request& request, const Reply& reply, int milliseconds) {
   const std::lock_guard lock(mutex_);
-  seen_.push_back({request.method, request.path, withoutSecrets(request.variables), reply.dropped ? 0 : reply.status,
-                   milliseconds});
+  seen_.push_back({request.method, request.path, withoutSecrets(request.variables),
+                   reply.dropped ? 0 : reply.status, milliseconds});
   if (!reply.session.empty()) secrets_.insert(reply.session);
   if (request.path.ends_with("/authtoken.json") || request.path.ends_with("/jwt")) {
     const json body = json::parse(reply.body, nullptr, false);
@@ -143,8 +144,10 @@ std::vector<Route> Trials::routes() {
          seen_.clear();
          return done();
        }},
-      {"POST", "/student/{login}", Access::Anybody, [this](const Request& request) { return changeStudent(request); }},
-      {"POST", "/expire/{login}", Access::Anybody, [this](const Request& request) { return expire(request); }},
+      {"POST", "/student/{login}", Access::Anybody,
+       [this](const Request& request) { return changeStudent(request); }},
+      {"POST", "/expire/{login}", Access::Anybody,
+       [this](const Request& request) { return expire(request); }},
       {"POST", "/reset", Access::Anybody, [this](const Request&) { return school_.reset(), done(); }},
       {"GET", "/notices", Access::Anybody,
        [this](const Request&) {

@@ -12,7 +12,8 @@
 
 struct School;
 
-/// Makes the school misbehave on demand, and watches what comes in. Stands between the listener and the reception.
+/// Makes the school misbehave on demand, and watches what comes in. Stands between the listener and the
+/// reception.
 class Trials {
  public:
   Trials(School& school, Listener::Handler next);

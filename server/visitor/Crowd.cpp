@@ -27,7 +27,8 @@ double millisecondsSince(Clock::time_point start) {
 /// One student's way through the school; notes how long each request took.
 class Walk {
  public:
-  Walk(const std::string& address, int number) : pupil_(address), login_("student" + std::to_string(number)) {}
+  Walk(const std::string& address, int number)
+      : pupil_(address), login_("student" + std::to_string(number)) {}
 
   void signIn() {
     const json record = timed([&] { return pupil_.signIn(login_, trialPassword); });
@@ -59,10 +60,12 @@ class Walk {
     const json exercise = get("/api/tablet/v1/exercises/" + id + ".json").at(0);
     int saved = 0;
     for (int i = 0; i < results; ++i) {
-      const json reply = timed([&] { return pupil_.saveResult(exercise.at("exercise_key"), 8, 10, std::to_string(i)); });
+      const json reply =
+          timed([&] { return pupil_.saveResult(exercise.at("exercise_key"), 8, 10, std::to_string(i)); });
       saved += reply.contains("awards") && reply.at("errors").empty();
     }
-    const json scores = get("/nodeapi2/exercise_results/" + id + "/user/" + std::to_string(pupil_.id()) + ".json");
+    const json scores =
+        get("/nodeapi2/exercise_results/" + id + "/user/" + std::to_string(pupil_.id()) + ".json");
     lostResults = saved - scores.at(0).at("total_attempts").get<int>();
   }
 

@@ -11,7 +11,9 @@ struct Pupil::Http {
     client.set_read_timeout(60);
   }
 
-  httplib::Headers headers() const { return cookie.empty() ? httplib::Headers{} : httplib::Headers{{"Cookie", cookie}}; }
+  httplib::Headers headers() const {
+    return cookie.empty() ? httplib::Headers{} : httplib::Headers{{"Cookie", cookie}};
+  }
 
   Answer take(const httplib::Result& result) {
     if (!result) return {};
@@ -49,10 +51,14 @@ Answer Pupil::postText(const std::string& path, const std::string& body, const s
   return http_->take(http_->client.Post(path, http_->headers(), body, type));
 }
 
-Answer Pupil::remove(const std::string& path) { return http_->take(http_->client.Delete(path, http_->headers())); }
+Answer Pupil::remove(const std::string& path) {
+  return http_->take(http_->client.Delete(path, http_->headers()));
+}
 
-Answer Pupil::saveResult(const std::string& exercise, int correct, int outOf, const std::string& reportToken) {
-  const nlohmann::json results{{"correct", correct}, {"out_of", outOf}, {"time", 95}, {"report", "cat: cat"}, {"hints", 1}};
+Answer Pupil::saveResult(const std::string& exercise, int correct, int outOf,
+                         const std::string& reportToken) {
+  const nlohmann::json results{
+      {"correct", correct}, {"out_of", outOf}, {"time", 95}, {"report", "cat: cat"}, {"hints", 1}};
   const nlohmann::json data{{"type", "exercise"},
                             {"token", reportToken},
                             {"exercise_key", exercise},

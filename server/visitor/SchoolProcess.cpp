@@ -46,7 +46,8 @@ std::string readAddress(std::FILE* output) {
 
 }  // namespace
 
-SchoolProcess::SchoolProcess(std::vector<std::string> options) : options_(std::move(options)), data_(newFolder()) {
+SchoolProcess::SchoolProcess(std::vector<std::string> options)
+    : options_(std::move(options)), data_(newFolder()) {
   start();
 }
 

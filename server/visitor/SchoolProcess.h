@@ -5,8 +5,8 @@
 #include <sys/types.h>
 #include <vector>
 
-/// Starts a school server of its own for trials, on free ports and with an empty data folder, and ends it with
-/// itself. Belongs on the thread that made it.
+/// Starts a school server of its own for trials, on free ports and with an empty data folder, and ends it
+/// with itself. Belongs on the thread that made it.
 class SchoolProcess {
  public:
   /// Further options of school_server; returns when the school answers.

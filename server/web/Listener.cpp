@@ -12,7 +12,9 @@ namespace {
 constexpr std::size_t longestAddress = 2048;
 constexpr std::size_t longestBody = 1 << 20;
 constexpr int requestsPerConnection = 100000;
-constexpr int waitingConnections = 1024;  // the library's own 5 make a class that arrives at once wait for seconds
+constexpr int mostSockets = 4096;
+constexpr int waitingConnections =
+    1024;  // the library's own 5 make a class that arrives at once wait for seconds
 
 std::string sessionCookie(const httplib::Request& http) {
   for (const std::string& pair : split(http.get_header_value("Cookie"), ';')) {
@@ -27,7 +29,8 @@ Request readRequest(const httplib::Request& http, std::string body) {
   Request request;
   request.method = http.method == "HEAD" ? "GET" : http.method;
   request.path = http.target.substr(0, mark);
-  request.variables = formVariables(std::string_view(http.target).substr(std::min(mark + 1, http.target.size())));
+  request.variables =
+      formVariables(std::string_view(http.target).substr(std::min(mark + 1, http.target.size())));
   if (http.get_header_value("Content-Type").starts_with("application/x-www-form-urlencoded")) {
     request.variables.merge(formVariables(body));
   }
@@ -38,28 +41,36 @@ Request readRequest(const httplib::Request& http, std::string body) {
   return request;
 }
 
-/// Ends the connection to that port of this machine; the client sees it break off without a status.
-void hangUpOn(int peerPort) {
-  for (int socket = 3; socket < 4096; ++socket) {
-    sockaddr_in peer{};
-    socklen_t size = sizeof peer;
-    if (getpeername(socket, reinterpret_cast<sockaddr*>(&peer), &size) != 0 || peer.sin_family != AF_INET) continue;
-    if (ntohs(peer.sin_port) == peerPort) shutdown(socket, SHUT_RDWR);
+/// The port of this machine at one end of a connection: getsockname for the own end, getpeername for the
+/// other.
+int portOf(int socket, int (*end)(int, sockaddr*, socklen_t*)) {
+  sockaddr_in address{};
+  socklen_t size = sizeof address;
+  const bool found =
+      end(socket, reinterpret_cast<sockaddr*>(&address), &size) == 0 && address.sin_family == AF_INET;
+  return found ? ntohs(address.sin_port) : 0;
+}
+
+/// Shuts down the connections whose named end is at that port.
+void hangUp(int (*end)(int, sockaddr*, socklen_t*), int port, int direction) {
+  for (int socket = 3; socket < mostSockets; ++socket) {
+    if (portOf(socket, end) == port) shutdown(socket, direction);
   }
 }
 
 void writeReply(const Reply& reply, int peerPort, httplib::Response& http) {
-  if (reply.dropped) return hangUpOn(peerPort);
+  if (reply.dropped) return hangUp(getpeername, peerPort, SHUT_RDWR);
   http.status = reply.status;
   if (!reply.session.empty()) {
     http.set_header("Set-Cookie", "session=" + reply.session + "; Path=/; HttpOnly; SameSite=Strict");
   }
   if (reply.sent >= 1) return http.set_content(reply.body, reply.type);
   const std::size_t sent = static_cast<std::size_t>(reply.sent * static_cast<double>(reply.body.size()));
-  http.set_content_provider(reply.body.size(), reply.type,
-                            [body = reply.body, sent](std::size_t offset, std::size_t, httplib::DataSink& sink) {
-                              return offset < sent && sink.write(body.data() + offset, sent - offset);
-                            });
+  http.set_content_provider(
+      reply.body.size(), reply.type,
+      [body = reply.body, sent](std::size_t offset, std::size_t, httplib::DataSink& sink) {
+        return offset < sent && sink.write(body.data() + offset, sent - offset);
+      });
 }
 
 }  // namespace
@@ -99,7 +110,9 @@ Listener::Listener(Handler handler, int threads) : http_(std::make_unique<Http>(
     });
     if (whole) reply(http, response, std::move(body));
   };
-  server.Get("[^]*", [reply](const httplib::Request& http, httplib::Response& response) { reply(http, response, {}); });
+  server.Get("[^]*", [reply](const httplib::Request& http, httplib::Response& response) {
+    reply(http, response, {});
+  });
   server.Post("[^]*", replyWithBody);
   server.Delete("[^]*", replyWithBody);
 }
@@ -108,8 +121,8 @@ Listener::~Listener() { close(); }
 
 int Listener::open(int port) {
   httplib::Server& server = http_->server;
-  const bool bound = port == 0 ? (port = server.bind_to_any_port("127.0.0.1")) > 0
-                               : server.bind_to_port("127.0.0.1", port);
+  const bool bound =
+      port == 0 ? (port = server.bind_to_any_port("127.0.0.1")) > 0 : server.bind_to_port("127.0.0.1", port);
   if (!bound) throw std::runtime_error("port " + std::to_string(port) + " is taken");
   listen(http_->socket, waitingConnections);
   // The server owns the pool. It is made here, so that the first requests don't wait for its threads.
@@ -122,7 +135,9 @@ int Listener::open(int port) {
 void Listener::close() {
   if (!thread_.joinable()) return;
   while (!http_->server.is_running()) std::this_thread::yield();
+  const int port = portOf(http_->socket, getsockname);
   http_->server.stop();
+  hangUp(getsockname, port, SHUT_RD);  // else idle connections would be waited for; replies still go out
   thread_.join();
 }
 

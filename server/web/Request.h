@@ -11,9 +11,9 @@ struct Request {
   std::map<std::string, std::string> variables;  // of the query and of a form body
   std::string body;
   std::string session;  // value of the session cookie
-  int port = 0;      // of the school
-  int peerPort = 0;  // of the sender
-  int student = 0;  // who sent it, once the reception has let it in; 0 = nobody in particular
+  int port = 0;         // of the school
+  int peerPort = 0;     // of the sender
+  int student = 0;      // who sent it, once the reception has let it in; 0 = nobody in particular
 
   const std::string& part(const std::string& name) const;
   /// Empty when the variable did not come.

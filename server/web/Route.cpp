@@ -4,7 +4,8 @@
 
 namespace {
 
-bool partMatches(const std::string& pattern, const std::string& part, std::map<std::string, std::string>& parts) {
+bool partMatches(const std::string& pattern, const std::string& part,
+                 std::map<std::string, std::string>& parts) {
   const std::size_t open = pattern.find('{');
   if (open == std::string::npos) return pattern == part;
   const std::size_t close = pattern.find('}');

@@ -10,8 +10,8 @@
 /// Who may send a request: anybody; a signed-in student; a student who also brings the authenticity token.
 enum class Access { Anybody, Student, StudentWithToken };
 
-/// One row of the table of everything the school answers. In the pattern "/menu/{node}.json", {node} stands for
-/// one part of the address, which the handler finds in Request::parts.
+/// One row of the table of everything the school answers. In the pattern "/menu/{node}.json", {node} stands
+/// for one part of the address, which the handler finds in Request::parts.
 struct Route {
   std::string method;
   std::string pattern;

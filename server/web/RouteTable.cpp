@@ -11,7 +11,8 @@ namespace {
 /// A part may become a file's name, so it must not lead anywhere else.
 bool isSound(const std::string& part) {
   return !part.empty() && part != "." && part != ".." &&
-         std::none_of(part.begin(), part.end(), [](unsigned char c) { return c < 32 || c == 127 || c == '/' || c == '\\'; });
+         std::none_of(part.begin(), part.end(),
+                      [](unsigned char c) { return c < 32 || c == 127 || c == '/' || c == '\\'; });
 }
 
 std::vector<std::string> addressParts(const std::string& path) {
@@ -27,7 +28,8 @@ std::vector<std::string> addressParts(const std::string& path) {
 }  // namespace
 
 void RouteTable::add(std::vector<Route> routes) {
-  routes_.insert(routes_.end(), std::make_move_iterator(routes.begin()), std::make_move_iterator(routes.end()));
+  routes_.insert(routes_.end(), std::make_move_iterator(routes.begin()),
+                 std::make_move_iterator(routes.end()));
 }
 
 const Route& RouteTable::find(Request& request) const {

@@ -24,7 +24,8 @@ std::string percentDecoded(std::string_view text, bool plusIsBlank) {
   for (std::size_t i = 0; i < text.size(); ++i) {
     unsigned char byte = 0;
     const char* const digits = text.data() + i + 1;
-    if (text[i] == '%' && i + 2 < text.size() && std::from_chars(digits, digits + 2, byte, 16).ptr == digits + 2) {
+    if (text[i] == '%' && i + 2 < text.size() &&
+        std::from_chars(digits, digits + 2, byte, 16).ptr == digits + 2) {
       decoded += static_cast<char>(byte);
       i += 2;
     } else {
@@ -46,13 +47,11 @@ std::map<std::string, std::string> formVariables(std::string_view text) {
 }
 
 std::string xmlEscaped(std::string_view text) {
+  static const std::map<char, const char*> codes{{'&', "&amp;"}, {'<', "&lt;"}, {'>', "&gt;"}, {'"', "&quot;"}};
   std::string escaped;
   for (const char c : text) {
-    if (c == '&') escaped += "&amp;";
-    else if (c == '<') escaped += "&lt;";
-    else if (c == '>') escaped += "&gt;";
-    else if (c == '"') escaped += "&quot;";
-    else escaped += c;
+    const auto code = codes.find(c);
+    code == codes.end() ? escaped += c : escaped += code->second;
   }
   return escaped;
 }

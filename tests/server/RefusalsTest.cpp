@@ -12,7 +12,9 @@ TEST_F(Refusals, OfRequestsWithoutRight) {
   EXPECT_EQ(mia->get("/api/users/43/jwt").status, 403);
   EXPECT_EQ(mia->post("/api/tablet/v1/spend", {{"spent", "10"}, {"user_id", "43"}}).status, 403);
   EXPECT_EQ(mia->post("/api/tablet/v1/spend", {{"spent", "10"}, {"authenticity_token", "x"}}).status, 401);
-  EXPECT_EQ(stranger.post("/api/tablet/v1/sessions.json", {{"login", "mia"}, {"password", "otterhat"}}).status, 401);
+  EXPECT_EQ(
+      stranger.post("/api/tablet/v1/sessions.json", {{"login", "mia"}, {"password", "otterhat"}}).status,
+      401);
 }
 
 TEST_F(Refusals, SayTheSameForAnUnknownNameAndAWrongPassword) {
@@ -56,9 +58,9 @@ TEST_F(Refusals, OfUserDataUnderStrangeNamesAndTooMuchOfIt) {
 
 TEST_F(Refusals, OfAddressesThatLeadElsewhere) {
   Pupil device(school_->address());
-  for (const char* path :
-       {"/assets/support2/en/mp3/..%2fcat.mp3", "/assets/support2/en/mp3/%2e%2e/cat.mp3", "/assets/support2/en/mp3/%00.mp3",
-        "/assets/support2//mp3/cat.mp3", "/assets/support2/en/mp3/..%5ccat.mp3"}) {
+  for (const char* path : {"/assets/support2/en/mp3/..%2fcat.mp3", "/assets/support2/en/mp3/%2e%2e/cat.mp3",
+                           "/assets/support2/en/mp3/%00.mp3", "/assets/support2//mp3/cat.mp3",
+                           "/assets/support2/en/mp3/..%5ccat.mp3"}) {
     EXPECT_EQ(device.get(path).status, 400) << path;
   }
   for (const char* path : {"/", "/api", "/merchandise/42.json", "/assets/support2/xx/mp3/cat.mp3"}) {

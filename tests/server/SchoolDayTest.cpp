@@ -14,8 +14,12 @@ class SchoolDay : public SchoolTest {
     pupil_ = signedIn("mia", "otterhat");
   }
 
-  json folder(const json& row) { return read(pupil_->get("/nodeapi2/subject_menu/" + row.at("id").dump() + ".json")); }
-  json exercises(const json& row) { return read(pupil_->get("/api/tablet/v1/exercises/" + row.at("id").dump() + ".json")); }
+  json folder(const json& row) {
+    return read(pupil_->get("/nodeapi2/subject_menu/" + row.at("id").dump() + ".json"));
+  }
+  json exercises(const json& row) {
+    return read(pupil_->get("/api/tablet/v1/exercises/" + row.at("id").dump() + ".json"));
+  }
   json scores(const char* kind, const json& row) {
     return read(pupil_->get("/nodeapi2/" + std::string(kind) + "/" + row.at("id").dump() + "/user/" +
                             std::to_string(pupil_->id()) + ".json"));
@@ -35,8 +39,8 @@ TEST_F(SchoolDay, SignInTellsWhatTheMenuNeeds) {
   const json tom = read(Pupil(school_->address()).signIn("tom", "wombatjam"));
   EXPECT_EQ(tom.at("tablet_menu_id"), mia.at("tablet_menu_id"));
   const json years = folder({{"id", tom.at("tablet_menu_id")}});
-  EXPECT_EQ(tom.at("lock_student_subjects"),
-            json({{{"id", rowNamed(years, "Year 3").at("id")}}, {{"id", rowNamed(years, "Year 4").at("id")}}}));
+  EXPECT_EQ(tom.at("lock_student_subjects"), json({{{"id", rowNamed(years, "Year 3").at("id")}},
+                                                   {{"id", rowNamed(years, "Year 4").at("id")}}}));
   const json ada = read(Pupil(school_->address()).signIn("ada", "quokkapie"));
   EXPECT_EQ(folder({{"id", ada.at("tablet_menu_id")}}).at(0).at("name"), "Kindergarten");
 }
@@ -52,9 +56,12 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
   EXPECT_EQ(game.at("exe_id"), shortA.at("menuable_id"));
   const Answer words = pupil_->get("/api/tablet/v1/spelling_lists/" + game.at("exe_id").dump() + ".xml");
   EXPECT_THAT(words.type, testing::StartsWith("text/xml"));
-  EXPECT_THAT(words.body, testing::HasSubstr("<question><word>cat</word><sentence>My cat naps on the bed.</sentence>"));
+  EXPECT_THAT(words.body,
+              testing::HasSubstr("<question><word>cat</word><sentence>My cat naps on the bed.</sentence>"));
   EXPECT_EQ(folder(rowNamed(folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), "Year 3")), "Spelling")),
-                            "Everything so far")).size(), 13u);
+                            "Everything so far"))
+                .size(),
+            13u);
 }
 
 TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
@@ -69,7 +76,8 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
   EXPECT_EQ(reply.at("awards").at(1).at("badge"), "First steps");
 
   pupil_->saveResult(game.at("exercise_key"), 5, 10, "?timestamp=2-42");
-  for (const json& place : {list("Prep/Foundation", "Sounds", "Short a"), list("Year 3", "Everything so far", "Short a")}) {
+  for (const json& place :
+       {list("Prep/Foundation", "Sounds", "Short a"), list("Year 3", "Everything so far", "Short a")}) {
     const json row = scores("exercise_results", folder(place).at(0)).at(0);
     EXPECT_EQ(row.at("score"), 50) << "the latest play holds";
     EXPECT_EQ(row.at("total_attempts"), 2);
@@ -86,7 +94,8 @@ TEST_F(SchoolDay, NothingHappensTwiceWhenARequestComesAgain) {
   const json first = read(pupil_->saveResult("501101", 9, 10, "again"));
   EXPECT_EQ(read(pupil_->saveResult("501101", 9, 10, "again")), first);
   for (int i = 0; i < 2; ++i) {
-    EXPECT_EQ(pupil_->post("/api/tablet/v1/spend", {{"spent", "10"}, {"timestamp", "1767139200000"}}).status, 200);
+    EXPECT_EQ(pupil_->post("/api/tablet/v1/spend", {{"spent", "10"}, {"timestamp", "1767139200000"}}).status,
+              200);
   }
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 50 + 10 - 10);
 }
@@ -94,8 +103,9 @@ TEST_F(SchoolDay, NothingHappensTwiceWhenARequestComesAgain) {
 TEST_F(SchoolDay, TwoGamesSavedInTheSameMomentAreBothKept) {
   const std::string data = "{\"text\":\"a+b & c=d%20 \\u00e9 é\"}" + std::string(100000, 'x');
   for (const char* name : {"turtleknock", "secretcodes"}) {
-    const Answer saved = pupil_->post("/api/tablet/v1/user_data_store",
-                                      {{"name", name}, {"data", name + data}, {"timestamp", "1767139200000"}});
+    const Answer saved =
+        pupil_->post("/api/tablet/v1/user_data_store",
+                     {{"name", name}, {"data", name + data}, {"timestamp", "1767139200000"}});
     EXPECT_EQ(saved.body, "OK");
   }
   EXPECT_EQ(pupil_->get("/api/tablet/v1/user_data_store/turtleknock/42").body, "turtleknock" + data);

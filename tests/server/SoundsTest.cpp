@@ -6,7 +6,9 @@ namespace {
 
 class Sounds : public SchoolTest {
  protected:
-  Answer sound(const std::string& name) { return Pupil(school_->address()).get("/assets/support2/en/" + name + ".mp3"); }
+  Answer sound(const std::string& name) {
+    return Pupil(school_->address()).get("/assets/support2/en/" + name + ".mp3");
+  }
 };
 
 TEST_F(Sounds, EveryWordHasOne) {
@@ -18,15 +20,16 @@ TEST_F(Sounds, EveryWordHasOne) {
     EXPECT_EQ(static_cast<unsigned char>(answer.body[0]), 0xff) << "starts with a frame";
   }
   EXPECT_EQ(sound("mp3/Cat").body, sound("mp3/cat").body);
-  for (const std::string& word : {std::string("-"), std::string("caf%C3%A9s"), std::string("a%3Bb"), std::string(41, 'a')}) {
+  for (const std::string& word :
+       {std::string("-"), std::string("caf%C3%A9s"), std::string("a%3Bb"), std::string(41, 'a')}) {
     EXPECT_EQ(sound("mp3/" + word).status, 404) << word;
   }
 }
 
 TEST_F(Sounds, OfGamesAndTrophiesAreThoseThatTheAppAsksFor) {
   for (const char* name : {"instructions/s-spot-the-word-info", "instructions/s-jigsaw-words-instr",
-                           "instructions/s-spell-this-word2-instr", "instructions/as-in", "instructions/books-instr",
-                           "feedback/feedback-good-effort-trophy"}) {
+                           "instructions/s-spell-this-word2-instr", "instructions/as-in",
+                           "instructions/books-instr", "feedback/feedback-good-effort-trophy"}) {
     EXPECT_EQ(sound(std::string("1point7/") + name).status, 200) << name;
   }
   EXPECT_EQ(sound("1point7/instructions/s-static-words-instr").status, 404);

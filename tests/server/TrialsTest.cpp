@@ -46,7 +46,9 @@ TEST_F(TrialsTest, AResultWhoseReplyWasLostIsSavedOnce) {
   const auto mia = signedIn("mia", "otterhat");
   rule("POST /api/tablet/v1/accomplishments.json", "drop-after");
   EXPECT_EQ(mia->saveResult("501101", 8, 10, "lost").status, 0);
-  EXPECT_EQ(read(mia->saveResult("501101", 8, 10, "lost")).at("awards").at(0).at("exercise_results").at("credits"), 10);
+  EXPECT_EQ(
+      read(mia->saveResult("501101", 8, 10, "lost")).at("awards").at(0).at("exercise_results").at("credits"),
+      10);
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 60);
 }
 
@@ -76,7 +78,8 @@ TEST_F(TrialsTest, SecretsAreMaskedInTheListOfRequestsAndFoundInErrorNotices) {
   const auto mia = signedIn("mia", "otterhat");
   const std::string requests = steering_->get("/requests").body;
   EXPECT_THAT(requests, testing::HasSubstr("\"login\":\"mia\""));
-  EXPECT_THAT(requests, testing::Not(testing::AnyOf(testing::HasSubstr("otterhat"), testing::HasSubstr(mia->token()))));
+  EXPECT_THAT(requests,
+              testing::Not(testing::AnyOf(testing::HasSubstr("otterhat"), testing::HasSubstr(mia->token()))));
 
   const std::string notices = "/errors/api/v3/projects/100200/notices?key=6d1f0c8e52b94a37a5e0d94c71b3f826";
   mia->postText(notices, R"({"params":"harmless"})", "application/json");
