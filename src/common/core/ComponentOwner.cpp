@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
-#include "common/core/QMComponent.h"
+#include "common/buttons/ButtonComponent.h"
 #include "common/events/CustomEvent.h"
+#include "common/render/StaticSpriteComponent.h"
 
 namespace common {
 
@@ -57,6 +58,37 @@ void ComponentOwner::clearSingleComponent(QMComponent* component, bool removeFro
 void ComponentOwner::removeFromComponentsAr(QMComponent* component) {
   const auto place = std::find(componentsAr.begin(), componentsAr.end(), component);
   if (place != componentsAr.end()) componentsAr.erase(place);
+}
+
+stage::Ref<ButtonComponent> ComponentOwner::createButton(SpriteRipper* spriteRipper,
+                                                         std::string_view buttonSpriteRipperTitle,
+                                                         stage::LibraryClass* buttonClipAsset,
+                                                         double untranslatedXPos, double untranslatedYPos,
+                                                         bool nudgeIsRequired, bool requiresLockedState,
+                                                         bool requiresDeactivatedState) {
+  spriteRipper->ripButton(buttonClipAsset, buttonSpriteRipperTitle);
+  const auto button = stage::make<ButtonComponent>();
+  button->setupButtonComponent(spriteRipper, buttonSpriteRipperTitle,
+                               translatePoint(untranslatedXPos, untranslatedYPos, nudgeIsRequired),
+                               buttonSpriteRipperTitle);
+  if (requiresLockedState) button->setupLockedAnimAr();
+  if (requiresDeactivatedState) button->setupDeactivatedAnimAr();
+  addComponent(button);
+  return button;
+}
+
+stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(SpriteRipper* spriteRipper,
+                                                                     std::string_view spriteRipperTitle,
+                                                                     stage::LibraryClass* clipAsset,
+                                                                     double untranslatedXPos,
+                                                                     double untranslatedYPos,
+                                                                     bool nudgeIsRequired) {
+  spriteRipper->ripSprite(clipAsset, spriteRipperTitle);
+  const auto sprite = stage::make<StaticSpriteComponent>();
+  sprite->setupStaticSpriteComponent(spriteRipper, spriteRipperTitle,
+                                     translatePoint(untranslatedXPos, untranslatedYPos, nudgeIsRequired));
+  addComponent(sprite);
+  return sprite;
 }
 
 void ComponentOwner::sendCustomEvent(std::string_view eventName, const stage::Value& eventBody) {

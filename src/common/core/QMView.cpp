@@ -1,8 +1,9 @@
 #include "common/core/QMView.h"
 
 #include "common/consts/LayoutConsts.h"
-#include "common/core/QMComponent.h"
+#include "common/buttons/ButtonComponent.h"
 #include "common/events/AccomplishmentEvent.h"
+#include "common/render/StaticSpriteComponent.h"
 #include "common/specialmodel/AccomplishmentVO.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/tools/ArrayTool.h"
@@ -16,6 +17,7 @@ QMView::~QMView() = default;
 
 void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) {
   this->flashVarsVO = &flashVarsVO;
+  spriteRipper = stage::make<SpriteRipper>();
   addEventListener(stage::Event::ADDED_TO_STAGE, this, &QMView::createKeyboardManager);
 }
 
@@ -46,6 +48,8 @@ void QMView::clearViewData() {
   endBonds();
   clearKeyboardManager();
   clearComponents();
+  if (spriteRipper) spriteRipper->destroySpriteRipper();
+  spriteRipper = nullptr;
   backgroundAsset = nullptr;
   removeChildren();
 }
@@ -74,6 +78,21 @@ void QMView::createBackground(stage::LibraryClass* backgroundAssetClass) {
 stage::Ref<stage::LibraryClass> QMView::chooseRandomAsset(
     const std::vector<stage::Ref<stage::LibraryClass>>& assets) {
   return ArrayTool::chooseRandomElement(assets);
+}
+
+stage::Ref<ButtonComponent> QMView::createButton(std::string_view buttonSpriteRipperTitle,
+                                                 stage::LibraryClass* buttonClipAsset, double untranslatedXPos,
+                                                 double untranslatedYPos, bool requiresLockedState,
+                                                 bool requiresDeactivatedState) {
+  return TypingView::createButton(spriteRipper, buttonSpriteRipperTitle, buttonClipAsset, untranslatedXPos,
+                                  untranslatedYPos, true, requiresLockedState, requiresDeactivatedState);
+}
+
+stage::Ref<StaticSpriteComponent> QMView::createStaticSprite(std::string_view spriteRipperTitle,
+                                                             stage::LibraryClass* clipAsset,
+                                                             double untranslatedXPos, double untranslatedYPos) {
+  return TypingView::createStaticSprite(spriteRipper, spriteRipperTitle, clipAsset, untranslatedXPos,
+                                        untranslatedYPos);
 }
 
 void QMView::sendEvent(std::string_view action) { dispatchEvent(stage::Event(action, true)); }

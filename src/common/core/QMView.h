@@ -86,6 +86,8 @@ class QMView : public TypingView {
                                const std::string& accomplishmentType = {});
 
   const FlashVarsVO* flashVarsVO = nullptr;
+  // The screen's own; it ends with the screen.
+  stage::Ref<SpriteRipper> spriteRipper;
   stage::Ref<stage::Bitmap> backgroundAsset;
 
  private:

@@ -17,6 +17,8 @@ class Clip : public Container {
   // From 1; a number outside goes to the nearest frame. The picture is there at once.
   void goToFrame(int frame);
 
+  ClipDocument* document() const { return document_; }
+
   // In the clip's own order; several may stand on one frame, each holds until the next.
   const std::vector<ClipDocument::Label>& labels() const { return document_->labels(); }
 

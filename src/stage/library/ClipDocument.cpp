@@ -18,6 +18,8 @@ constexpr int MOST_FRAMES = 1000;
 constexpr double LONGEST_SIDE = 8192;
 constexpr double LARGEST_AREA = 16e6;
 
+int lastNumber = 0;
+
 [[noreturn]] void fail(const std::string& what) { throw std::runtime_error(what); }
 
 int readCount(const pugi::xml_attribute& frames) {
@@ -71,7 +73,7 @@ void unrefHandle(RsvgHandle* handle) {
 
 }  // namespace
 
-ClipDocument::ClipDocument(std::string_view svg) : handle_(nullptr, unrefHandle) {
+ClipDocument::ClipDocument(std::string_view svg) : number_(++lastNumber), handle_(nullptr, unrefHandle) {
   if (svg.size() > MOST_BYTES) fail("the document is too large");
   pugi::xml_document document;
   const auto parsed =

@@ -28,6 +28,8 @@ class ClipDocument : public Object {
   explicit ClipDocument(std::string_view svg);
   static Ref<ClipDocument> fromFile(const std::string& path);
 
+  // No two documents ever share one.
+  int number() const { return number_; }
   int frameCount() const { return frameCount_; }
   const std::vector<Label>& labels() const { return labels_; }
   const Rectangle& bounds() const { return bounds_; }
@@ -39,6 +41,7 @@ class ClipDocument : public Object {
   void readLabels(std::string_view text);
   void showFrame(int frame);
 
+  const int number_;
   int frameCount_ = 1;
   int shownFrame_ = 0;
   Rectangle bounds_;
