@@ -23,6 +23,7 @@ struct StartOptions {
   int screenHeight = 768;
   Display display = Display::WINDOW;
   bool fullScreen = false;
+  std::string title;
 
   // Time moves by Runtime::pass() only.
   bool drivenClock = false;

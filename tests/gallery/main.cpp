@@ -58,6 +58,7 @@ int main(int count, char** words) try {
     if (words[i] == std::string("--actions")) actions = words[i + 1];
   }
   stage::StartOptions options;
+  options.title = "Gallery";
   if (!folder.empty()) {
     options = stage::StartOptions::driven();
     options.display = stage::StartOptions::Display::HIDDEN_WINDOW;

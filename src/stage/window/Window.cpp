@@ -36,9 +36,11 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   SDL_SetHint(SDL_HINT_VIDEODRIVER, seen ? nullptr : "offscreen");
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   need(SDL_InitSubSystem(SDL_INIT_VIDEO) == 0, "display");
+  // SDL takes the hidden one by itself when there is nothing else.
+  if (seen && SDL_GetCurrentVideoDriver() == std::string_view("offscreen")) throw std::runtime_error("no display");
   fullScreen_ = options.fullScreen;
   const Uint32 flags = SDL_WINDOW_RESIZABLE | (fullScreen_ ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-  window_ = SDL_CreateWindow("", SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.screenWidth,
+  window_ = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.screenWidth,
                              options.screenHeight, flags);
   need(window_, "window");
   dotsPerInch_ = dotsPerInchOf(window_);
@@ -55,8 +57,10 @@ Window::~Window() {
 }
 
 void Window::takeEvents() {
+  // Asking the system once a turn is enough; SDL_PollEvent() does so for every event.
+  SDL_PumpEvents();
   SDL_Event event;
-  while (SDL_PollEvent(&event)) take(event);
+  while (SDL_PeepEvents(&event, 1, SDL_GETEVENT, SDL_FIRSTEVENT, SDL_LASTEVENT) > 0) take(event);
   windowInput_.flushKey();
   showCursor();
 }
