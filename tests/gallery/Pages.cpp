@@ -7,6 +7,7 @@
 #include "gallery/pages/MasksPage.h"
 #include "gallery/pages/MotionPage.h"
 #include "gallery/pages/ShapesPage.h"
+#include "gallery/pages/SoundPage.h"
 #include "gallery/pages/TextPage.h"
 
 namespace gallery {
@@ -21,9 +22,15 @@ stage::Ref<Page> page() {
 }  // namespace
 
 const std::vector<PageEntry> PAGES = {
-    {"Clips", page<ClipsPage>}, {"Faces", page<FacesPage>},   {"Shapes", page<ShapesPage>},
-    {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
-    {"Text", page<TextPage>}, {"Boxes", page<BoxesPage>},
+    {"Clips", page<ClipsPage>},
+    {"Faces", page<FacesPage>},
+    {"Shapes", page<ShapesPage>},
+    {"Masks", page<MasksPage>},
+    {"Motion", page<MotionPage>},
+    {"Input", page<InputPage>},
+    {"Text", page<TextPage>},
+    {"Boxes", page<BoxesPage>},
+    {"Sound", page<SoundPage>},
 };
 
 }  // namespace gallery

@@ -9,6 +9,15 @@ constexpr int PAGE_SIDE = 2048;
 constexpr int LARGEST_SHARED = 512;
 constexpr int TILE_SIDE = 2048;
 
+// The mean of four premultiplied colours.
+std::uint32_t mean(std::uint32_t a, std::uint32_t b, std::uint32_t c, std::uint32_t d) {
+  const auto sum = [&](int shift) {
+    const auto part = [shift](std::uint32_t colour) { return colour >> shift & 0xFF; };
+    return (part(a) + part(b) + part(c) + part(d) + 2) / 4 << shift;
+  };
+  return sum(24) | sum(16) | sum(8) | sum(0);
+}
+
 }  // namespace
 
 // What hangs on a buffer: its tiles, once for each way of scaling that was asked for.
@@ -29,6 +38,8 @@ class Textures::Kept : public PixelBuffer::Texture {
   }
 
   Look looks[2];
+  Ref<PixelBuffer> half;
+  std::uint32_t halfVersion = 0;
 };
 
 Textures::~Textures() {
@@ -51,6 +62,24 @@ const std::vector<Textures::Tile>& Textures::of(const PixelBuffer& buffer, bool 
   for (const Tile& tile : look.tiles) write(buffer, tile);
   look.version = buffer.version();
   return look.tiles;
+}
+
+const PixelBuffer& Textures::halved(const PixelBuffer& buffer) {
+  if (!buffer.texture) buffer.texture = std::make_unique<Kept>();
+  auto& kept = static_cast<Kept&>(*buffer.texture);
+  if (kept.half && kept.halfVersion == buffer.version()) return *kept.half;
+  kept.half = make<PixelBuffer>((buffer.width() + 1) / 2, (buffer.height() + 1) / 2);
+  kept.halfVersion = buffer.version();
+  std::uint32_t* target = kept.half->pixels();
+  for (int y = 0; y < buffer.height(); y += 2) {
+    const std::uint32_t* upper = buffer.pixels() + static_cast<std::size_t>(y) * buffer.width();
+    const std::uint32_t* lower = y + 1 < buffer.height() ? upper + buffer.width() : upper;
+    for (int x = 0; x < buffer.width(); x += 2) {
+      const int next = std::min(x + 1, buffer.width() - 1);
+      *target++ = mean(upper[x], upper[next], lower[x], lower[next]);
+    }
+  }
+  return *kept.half;
 }
 
 Textures::Tile Textures::place(const PixelBuffer& buffer, const Rectangle& part, bool smooth) {

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "stage/drawing/PixelBuffer.h"
+#include "stage/events/Ref.h"
 #include "stage/window/TexturePage.h"
 
 namespace stage {
@@ -24,6 +25,8 @@ class Textures {
   ~Textures();
 
   const std::vector<Tile>& of(const PixelBuffer& buffer, bool smooth);
+  // The picture at half its size, for those that are shown small: taking single pixels out of many looks rough.
+  static const PixelBuffer& halved(const PixelBuffer& buffer);
   // A page with white in its first corner.
   const TexturePage& white();
   // Forgets shared pages on which nothing stands any more; call it between two pictures.

@@ -51,6 +51,12 @@ void WindowPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, doub
   const Matrix place = placeForPixels(matrix);
   const Rectangle box{0, 0, double(buffer.width()), double(buffer.height())};
   if (!place.apply(box).overlaps(visible_)) return;
+  const double scale = std::max(std::hypot(place.a, place.b), std::hypot(place.c, place.d));
+  if (smooth && scale <= 0.5 && std::max(buffer.width(), buffer.height()) > 1) {
+    const PixelBuffer& half = Textures::halved(buffer);
+    const Matrix larger{box.width / half.width(), 0, 0, box.height / half.height(), 0, 0};
+    return bitmap(half, place.after(larger), opacity, true);
+  }
   const bool unscaled = place.a == 1 && place.d == 1 && place.upright();
   const auto& tiles = textures_.of(buffer, smooth || unscaled);
   ink_.red = ink_.green = ink_.blue = ink_.alpha = 255 * opacity;

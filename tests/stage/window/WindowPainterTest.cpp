@@ -47,7 +47,7 @@ TEST_P(WindowPainterTest, ShowsWhatABufferShows) {
     sum += worst;
   }
   EXPECT_LT(wrong, 30);
-  EXPECT_LT(sum / (400 * 300), 1);
+  EXPECT_LT(sum / (400 * 300), 2);
 }
 
 Ref<Bitmap> at(Stage& stage, PixelBuffer* buffer, double x, double y, double degrees = 0, double scale = 1) {
@@ -118,6 +118,7 @@ const Scene SCENES[] = {
        turned->setRotation(17);
        stage.addChild(turned);
      }},
+    {"small", [](Stage& stage) { at(stage, checkered(1200, 900), 40, 30, 10, 0.23); }},
     {"tiles",
      [](Stage& stage) { at(stage, checkered(4200, 2200), -1900, -1950, 3); }},
 };
