@@ -2,6 +2,7 @@
 
 #include "server/speech/Mp3.h"
 #include "server/state/Secret.h"
+#include "server/state/Turn.h"
 
 #include <fstream>
 #include <iterator>
@@ -38,9 +39,14 @@ std::string SoundShelf::sound(const std::string& text) {
     made_.notify_all();
   };
   const std::unique_ptr<SoundShelf, decltype(finish)> finished(this, finish);
-  const std::string made = mp3File(voice_.speak(text));
+  const std::string made = speak(text);
   keep(made, file);
   return made;
+}
+
+std::string SoundShelf::speak(const std::string& text) const {
+  const Turn turn;
+  return mp3File(voice_.speak(text));
 }
 
 /// A sound that can't be kept is made again the next time.

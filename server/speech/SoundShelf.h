@@ -16,6 +16,7 @@ class SoundShelf {
   std::string sound(const std::string& text);
 
  private:
+  std::string speak(const std::string& text) const;
   void keep(const std::string& sound, const std::filesystem::path& file) const;
 
   std::filesystem::path folder_;

@@ -1,13 +1,16 @@
 #include "server/state/Secret.h"
 
+#include "server/state/Turn.h"
+
 #include <sodium.h>
 
-#include <semaphore>
 #include <stdexcept>
-#include <thread>
 #include <vector>
 
 namespace {
+
+// Before the first thread: from then on the library uses the fastest way that the processor offers.
+[[maybe_unused]] const bool ready = sodium_init() >= 0;
 
 std::string hex(const std::vector<unsigned char>& bytes) {
   std::string text(bytes.size() * 2 + 1, '\0');
@@ -15,21 +18,6 @@ std::string hex(const std::vector<unsigned char>& bytes) {
   text.pop_back();
   return text;
 }
-
-/// One place for each processor core; whoever holds one may work on a password.
-class Turn {
- public:
-  Turn() { places().acquire(); }
-  ~Turn() { places().release(); }
-  Turn(const Turn&) = delete;
-  Turn& operator=(const Turn&) = delete;
-
- private:
-  static std::counting_semaphore<>& places() {
-    static std::counting_semaphore<> places(std::max(1u, std::thread::hardware_concurrency() / 2));
-    return places;
-  }
-};
 
 }  // namespace
 
