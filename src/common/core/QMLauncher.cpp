@@ -46,6 +46,7 @@ void QMLauncher::setupLobby() {
   createHolders();
   setupTrackingCodes();
   loadFirstView();
+  setupURLMonitor();
 }
 
 void QMLauncher::createHolders() {

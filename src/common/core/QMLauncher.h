@@ -10,10 +10,6 @@ namespace common {
 // and shows at most one module, in the place of its own views.
 class QMLauncher : public QMLobby {
  public:
-  static constexpr const char* URL_MONITOR_INITIAL_SETUP_COMPLETE = "QMLauncherurlMonitorIsReady";
-  static constexpr const char* URL_MONITOR_TIMEOUT = "QMLauncherurlMonitorTimeout";
-  static constexpr const char* URL_MONITOR_CHANGED_TO_OFFLINE = "QMLauncherurlMonitorChangedToOffline";
-  static constexpr const char* URL_MONITOR_CHANGED_TO_ONLINE = "QMLauncherurlMonitorChangedToOnline";
   static constexpr const char* DEACTIVATE_APP = "QMLauncherdeactivateApp";
   static constexpr const char* REACTIVATE_APP = "QMLauncherreactivateApp";
   static constexpr const char* CLEAR_CUR_MODULE_DATA = "QMLauncherclearCurModuleData";

@@ -15,8 +15,6 @@ void QMLauncherMediator::onRegister() {
   onLobbyEvent(QMLauncher::URL_MONITOR_INITIAL_SETUP_COMPLETE,
                [this] { onUrlMonitorInitialSetupComplete(); });
   onLobbyEvent(QMLauncher::URL_MONITOR_TIMEOUT, [this] { onUrlMonitorTimeout(); });
-  onLobbyEvent(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE, [this] { changeOnline(true); });
-  onLobbyEvent(QMLauncher::URL_MONITOR_CHANGED_TO_OFFLINE, [this] { changeOnline(false); });
   onLobbyEvent(QMLauncher::REGISTER_KEYBOARD_MEDIATOR, [this] { registerKeyboardMediator(); });
   onLobbyEvent(QMLauncher::DEACTIVATE_APP, [this] { sendNotification(F::DEACTIVATE_APP); });
   onLobbyEvent(QMLauncher::REACTIVATE_APP, [this] { sendNotification(F::REACTIVATE_APP); });
@@ -50,11 +48,6 @@ void QMLauncherMediator::handleNotification(const mvc::Notification& notificatio
 void QMLauncherMediator::onClearCurMediatorData() {
   sendNotification(F::KEYBOARD_HIDE);
   QMLobbyMediator::onClearCurMediatorData();
-}
-
-void QMLauncherMediator::changeOnline(bool isOnline) {
-  FlashVarsVO::getInstance().isOnline = isOnline;
-  sendNotification(isOnline ? F::SET_TO_ONLINE_MODE : F::SET_TO_OFFLINE_MODE);
 }
 
 void QMLauncherMediator::registerKeyboardMediator() {

@@ -30,7 +30,6 @@ class QMLauncherMediator : public QMLobbyMediator {
   void handlePopupCancelClick(const std::string& popupText) override;
 
  private:
-  void changeOnline(bool isOnline);
   void registerKeyboardMediator();
 };
 

@@ -3,6 +3,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/events/CustomEvent.h"
 #include "common/events/PopupEvent.h"
+#include "common/specialmodel/NetworkStatusVO.h"
 #include "common/text/DefaultFonts.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/capabilitytools/AppInfoTool.h"
@@ -27,6 +28,19 @@ constexpr Answer ANSWERS[] = {
     {PopupEvent::FILE_DETAILS_CLICK, QMLobby::POPUP_FILE_DETAILS_CLICK},
     {PopupEvent::LOGOUT_CLICK, QMLobby::POPUP_LOGOUT_CLICK},
     {PopupEvent::CLOSE_CLICK, QMLobby::POPUP_CLOSE_CLICK},
+};
+
+struct ConnectionEvent {
+  const char* networkEvent;
+  const char* lobbyEvent;
+  bool endsFirstCheck;
+};
+
+constexpr ConnectionEvent CONNECTION_EVENTS[] = {
+    {NetworkStatusVO::URL_MONITOR_INITIAL_SETUP_COMPLETE, QMLobby::URL_MONITOR_INITIAL_SETUP_COMPLETE, true},
+    {NetworkStatusVO::URL_MONITOR_TIMEOUT, QMLobby::URL_MONITOR_TIMEOUT, true},
+    {NetworkStatusVO::URL_MONITOR_CHANGED_TO_ONLINE, QMLobby::URL_MONITOR_CHANGED_TO_ONLINE, false},
+    {NetworkStatusVO::URL_MONITOR_CHANGED_TO_OFFLINE, QMLobby::URL_MONITOR_CHANGED_TO_OFFLINE, false},
 };
 
 }  // namespace
@@ -67,6 +81,24 @@ void QMLobby::populateFlashVarsVO(FlashVarsVO::Settings settings) {
   settings.appVersionNum = app.appVersionNumber;
   settings.appPath = app.appPath;
   FlashVarsVO::getInstance().populateVO(settings);
+}
+
+bool QMLobby::setupURLMonitor() {
+  NetworkStatusVO& network = NetworkStatusVO::getInstance();
+  if (!FlashVarsVO::getInstance().internetConnectionAllowed || network.qmUrlMonitor()) return false;
+  showInternetDetectionPopup(PopupConsts::LOBBY_URL_MONITOR_CHECKING_INTERNET_CONNECTION);
+  for (const ConnectionEvent& each : CONNECTION_EVENTS)
+    network.addEventListener(each.networkEvent, this, &QMLobby::onConnectionEvent);
+  network.setupURLMonitor();
+  return true;
+}
+
+void QMLobby::onConnectionEvent(const stage::Event& event) {
+  for (const ConnectionEvent& each : CONNECTION_EVENTS) {
+    if (event.type() != each.networkEvent) continue;
+    if (each.endsFirstCheck) hidePopup();
+    sendLobbyEvent(each.lobbyEvent);
+  }
 }
 
 void QMLobby::createHolders() {

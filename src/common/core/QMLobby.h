@@ -21,6 +21,11 @@ class QMLobby : public stage::Container {
   static constexpr const char* POPUP_RETRY_CLICK = "QMLobby.popupRetryClick";
   static constexpr const char* POPUP_LOGOUT_CLICK = "QMLobby.popupLogoutClick";
   static constexpr const char* POPUP_CLOSE_CLICK = "QMLobby.popupCloseClick";
+  // The connection: known for the first time, not found at the start, lost and found again.
+  static constexpr const char* URL_MONITOR_INITIAL_SETUP_COMPLETE = "QMLauncherurlMonitorIsReady";
+  static constexpr const char* URL_MONITOR_TIMEOUT = "QMLauncherurlMonitorTimeout";
+  static constexpr const char* URL_MONITOR_CHANGED_TO_OFFLINE = "QMLauncherurlMonitorChangedToOffline";
+  static constexpr const char* URL_MONITOR_CHANGED_TO_ONLINE = "QMLauncherurlMonitorChangedToOnline";
 
   static constexpr double STAGE_FRAME_RATE = 60;
 
@@ -82,6 +87,10 @@ class QMLobby : public stage::Container {
   // Fills the device and start settings with all that the device tells; the rest is given.
   void populateFlashVarsVO(FlashVarsVO::Settings settings = {});
 
+  // Begins to watch the connection, and shows so until something is known of it. False when the app has none to
+  // watch, or watches it already.
+  bool setupURLMonitor();
+
   // The layers, from the bottom up; made anew each time.
   virtual void createHolders();
   virtual void clearHolders();
@@ -105,6 +114,7 @@ class QMLobby : public stage::Container {
 
  private:
   void onAddedToStage();
+  void onConnectionEvent(const stage::Event& event);
   bool refusesPopups() const;
   void onPopupClick(const stage::Event& event);
   void onNoConnectionPopupClick(const stage::Event& event);

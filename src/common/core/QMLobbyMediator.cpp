@@ -52,6 +52,8 @@ void QMLobbyMediator::onRegister() {
   for (const Answer& answer : ANSWERS)
     onLobbyEvent(answer.lobbyEvent,
                  [this, answer] { sendNotification(answer.notification, lobby()->curPopupMsg()); });
+  onLobbyEvent(QMLobby::URL_MONITOR_CHANGED_TO_ONLINE, [this] { changeOnline(true); });
+  onLobbyEvent(QMLobby::URL_MONITOR_CHANGED_TO_OFFLINE, [this] { changeOnline(false); });
   onLobbyEvent(QMLobby::POPUP_RETRY_CLICK, [this] { sendNotification(F::RETRY_REQUEST); });
   onLobbyEvent(QMLobby::POPUP_FILE_DETAILS_CLICK, [this] { openFileDetails(); });
   onLobbyEvent(QMLobby::POPUP_LOGOUT_CLICK, [this] { onPopupLogoutClick(); });
@@ -113,6 +115,11 @@ void QMLobbyMediator::showNextAward() {
 void QMLobbyMediator::resetDataAndReturnToLoginMenu() {
   QMLogger::error(QMError("resetDataAndReturnToLoginMenu was not implemented by child class"),
                   stage::Record{{"lobbyMediatorName", mediatorName()}});
+}
+
+void QMLobbyMediator::changeOnline(bool isOnline) {
+  FlashVarsVO::getInstance().isOnline = isOnline;
+  sendNotification(isOnline ? F::SET_TO_ONLINE_MODE : F::SET_TO_OFFLINE_MODE);
 }
 
 void QMLobbyMediator::openFileDetails() {

@@ -45,6 +45,7 @@ class QMLobbyMediator : public mvc::Mediator {
 
  private:
   void sendErrorReport(const QMError& error, const stage::Value& extraParams);
+  void changeOnline(bool isOnline);
   void openFileDetails();
   void showNextAward();
 };

@@ -1,5 +1,7 @@
 #include "common/core/QMModule.h"
 
+#include "common/consts/PopupConsts.h"
+#include "common/consts/QMRequestConsts.h"
 #include "common/specialmodel/AuthenticityTokenVO.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/tools/BooleanTool.h"
@@ -20,13 +22,23 @@ void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
   if (pageParameters.has("credits")) user.setCredits(pageParameters.get("credits").toInteger());
   if (pageParameters.has("points")) user.setPoints(pageParameters.get("points").toInteger());
   AuthenticityTokenVO::getInstance().setAuthenticityToken(text("authToken"));
+  if (!text("mainURL").empty()) QMRequestConsts::QM_CURRENT_SERVER = text("mainURL");
+  if (!text("assetURL").empty()) QMRequestConsts::QM_CURRENT_ASSET_BUCKET = text("assetURL");
   readStartData(pageParameters);
   populateFlashVarsVO({.s3SwfURL = text("s3SwfURL"),
                        .browserVersionLabel = text("version"),
                        .moduleElementId = text("elementId"),
                        .isDevelopmentHTML = pageParameters.has("isDevelopmentHTML") &&
                                             BooleanTool::toBoolean(pageParameters.get("isDevelopmentHTML"))});
-  startupDataProcessComplete();
+  // Its requests have to know whether there is a connection.
+  addEventListener(URL_MONITOR_INITIAL_SETUP_COMPLETE, this, &QMModule::startupDataProcessComplete);
+  addEventListener(URL_MONITOR_TIMEOUT, this, &QMModule::tellOfMissingConnection);
+  createHolders();
+  if (!setupURLMonitor()) startupDataProcessComplete();
+}
+
+void QMModule::tellOfMissingConnection() {
+  showNonCloseablePopup(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR);
 }
 
 void QMModule::startupDataProcessComplete() {

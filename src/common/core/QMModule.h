@@ -43,6 +43,8 @@ class QMModule : public QMLobby, public mvc::PipeAware {
   bool optOutOfClearParentViews = false;
 
  private:
+  void tellOfMissingConnection();
+
   bool htmlLoad_ = false;
 };
 

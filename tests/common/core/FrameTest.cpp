@@ -227,6 +227,7 @@ void TestLauncher::setupFacade() { startCore<TestLauncherFacade>("TestLauncherFa
 class FrameTest : public RunningApp {
  protected:
   FrameTest() {
+    FlashVarsVO::getInstance().internetConnectionAllowed = false;
     runtime.stage().addChild(launcher);
     read();
   }
