@@ -1,6 +1,7 @@
 #include "common/PopupDouble.h"
 #include "common/RunningApp.h"
 #include "common/consts/PopupConsts.h"
+#include "common/consts/QMRequestConsts.h"
 #include "common/core/QMLauncherFacade.h"
 #include "common/core/QMLauncherJunctionMediator.h"
 #include "common/core/QMLauncherMediator.h"
@@ -11,6 +12,7 @@
 #include "common/events/EventBody.h"
 #include "common/specialcontroller/StartupCommand.h"
 #include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/NetworkStatusVO.h"
 
 namespace common {
 namespace {
@@ -360,6 +362,21 @@ TEST_F(FrameTest, AModuleAloneShowsItsOwnPopups) {
   read();
   PopupMaker::last->press(PopupEvent::OK_CLICK);
   EXPECT_THAT(read(), ElementsAre("alone hears ok to Hello"));
+}
+
+TEST_F(FrameTest, AModuleAloneWaitsForItsConnection) {
+  FlashVarsVO::getInstance().internetConnectionAllowed = true;
+  QMRequestConsts::URL_MONITOR_TEST_HOST = "http://127.0.0.1:1";
+  const auto module = make<DummyModule>();
+  runtime.stage().addChild(module);
+  module->initFromBrowserPreloader(stage::Record{{"id", "7"}, {"screen", "alone"}});
+  EXPECT_EQ(PopupMaker::last->type, "popupTypeInternetDetection");
+  runtime.pass(20'000);
+  EXPECT_EQ(PopupMaker::last->type, "popupTypeNonCloseable");
+  EXPECT_EQ(module->curView(), nullptr);
+  NetworkStatusVO::getInstance().dispatchEvent(stage::Event(NetworkStatusVO::URL_MONITOR_INITIAL_SETUP_COMPLETE));
+  EXPECT_EQ(PopupMaker::last->parent(), nullptr);
+  EXPECT_EQ(dynamic_cast<Screen*>(module->curView())->name, "alone");
 }
 
 TEST_F(FrameTest, AwardsAreShownOneAfterTheOther) {
