@@ -24,6 +24,7 @@ class Callback {
     static_assert(sizeof(Operation) <= sizeof(operation_));
     std::memcpy(operation_, &operation, sizeof(Operation));
     invoke_ = [](Object* object, const void* stored, void*, Arguments... arguments) {
+      // A copy, for the call may end this callback.
       Operation called;
       std::memcpy(&called, stored, sizeof(Operation));
       Class* target = static_cast<Class*>(static_cast<Owner*>(object));
@@ -49,10 +50,10 @@ class Callback {
   void operator()(Arguments... arguments) const {
     Object* owner = bond_.owner();
     if (!owner) return;
-    // The call may end this callback, so it works on copies.
+    if (!function_) return invoke_(owner, operation_, nullptr, arguments...);
+    // The call may end this callback, so the function is kept until it returns.
     const std::shared_ptr<void> kept = function_;
-    void* const operation[2] = {operation_[0], operation_[1]};
-    invoke_(owner, operation, kept.get(), arguments...);
+    invoke_(owner, operation_, kept.get(), arguments...);
   }
 
   explicit operator bool() const { return bond_.holds(); }

@@ -24,7 +24,7 @@ void EventDispatcher::addEventListener(std::string_view type, const Listener& li
     listeners = listeners_.back().get();
   }
   for (Entry& entry : listeners->entries) {
-    if (!entry.number || !entry.listener.holds()) {
+    if (entry.number == REMOVED || !entry.listener.holds()) {
       listeners->untidy = true;
       continue;
     }
@@ -39,8 +39,8 @@ void EventDispatcher::removeEventListener(std::string_view type, const Listener&
   Listeners* listeners = find(internedName(type));
   if (!listeners) return;
   for (Entry& entry : listeners->entries) {
-    if (entry.number && entry.inCapture == inCapture && entry.listener == listener) {
-      entry.number = 0;
+    if (entry.number != REMOVED && entry.inCapture == inCapture && entry.listener == listener) {
+      entry.number = REMOVED;
       listeners->untidy = true;
       break;
     }
@@ -52,7 +52,7 @@ bool EventDispatcher::hasEventListener(std::string_view type) const {
   const Listeners* listeners = find(internedName(type));
   if (!listeners) return false;
   for (const Entry& entry : listeners->entries)
-    if (entry.number && entry.listener.holds()) return true;
+    if (entry.number != REMOVED && entry.listener.holds()) return true;
   return false;
 }
 
@@ -104,7 +104,7 @@ void EventDispatcher::call(Event& event, const Stop& stop, bool inCapture, std::
   for (std::size_t i = 0; i < count && !event.stoppedAtOnce_; ++i) {
     // A listener that adds others may move the entries; a call looks at its own no more once it runs.
     const Entry& entry = listeners.entries[i];
-    if (!entry.number || entry.number > newest || entry.inCapture != inCapture) continue;
+    if (entry.number > newest || entry.inCapture != inCapture) continue;
     try {
       entry.listener(event);
     } catch (...) {
@@ -118,7 +118,7 @@ void EventDispatcher::call(Event& event, const Stop& stop, bool inCapture, std::
 void EventDispatcher::tidy(Listeners& listeners) {
   if (listeners.running || !listeners.untidy) return;
   std::erase_if(listeners.entries,
-                [](const Entry& entry) { return entry.number == 0 || !entry.listener.holds(); });
+                [](const Entry& entry) { return entry.number == REMOVED || !entry.listener.holds(); });
   listeners.untidy = false;
 }
 

@@ -43,9 +43,10 @@ class EventDispatcher : public Object {
   ~EventDispatcher() override;
 
  private:
+  static constexpr std::uint64_t REMOVED = ~0ull;
   struct Entry {
     Listener listener;
-    std::uint64_t number;  // 0: removed
+    std::uint64_t number;  // REMOVED, or in the order of adding
     bool inCapture;
   };
   struct Listeners {

@@ -1,0 +1,41 @@
+#include <SDL.h>
+
+#include "stage/Runtime.h"
+
+namespace stage {
+namespace {
+
+void push(Uint32 type, Uint8 windowEvent = 0) {
+  SDL_Event event{};
+  event.type = type;
+  event.window.event = windowEvent;
+  SDL_PushEvent(&event);
+}
+
+TEST(WindowTest, HidingIsToldToTheAppButLosingTheFocusOnlyLetsGoOfKeys) {
+  StartOptions options = StartOptions::driven();
+  options.display = StartOptions::Display::HIDDEN_WINDOW;
+  Runtime runtime(options);
+  runtime.turn();
+  std::vector<std::string> heard;
+  for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
+    runtime.stage().addEventListener(type, &runtime.stage(), [&heard](Event& event) { heard.push_back(event.type()); });
+
+  runtime.input().keyboard.keyDown('A');
+  push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_LOST);
+  runtime.turn();
+  EXPECT_FALSE(runtime.input().keyboard.isDown('A'));
+  EXPECT_TRUE(heard.empty());
+
+  push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_MINIMIZED);
+  push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_HIDDEN);
+  runtime.turn();
+  EXPECT_THAT(heard, testing::ElementsAre("deactivate"));
+  push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_RESTORED);
+  push(SDL_QUIT);
+  runtime.turn();
+  EXPECT_THAT(heard, testing::ElementsAre("deactivate", "activate", "exiting"));
+}
+
+}  // namespace
+}  // namespace stage
