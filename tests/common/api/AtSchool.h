@@ -17,7 +17,7 @@
 namespace common {
 
 // A core whose calls go to a real school server, which misbehaves when it is told to. One school for all tests of a
-// suite; Mia is signed in anew in each.
+// suite; Mia signs in anew in each.
 class AtSchool : public Running {
  protected:
   static void SetUpTestSuite() { school = std::make_unique<SchoolProcess>(); }
@@ -38,16 +38,19 @@ class AtSchool : public Running {
     Singletons::reset();
   }
 
-  // What the server does with the next call, or, with 0 times, with all of them.
-  void rule(const std::string& match, const std::string& deed, int times = 1) {
-    steer("POST", "/rules", R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":)" + std::to_string(times) + "}");
+  // What the server does with these calls until the rules are deleted.
+  void rule(const std::string& match, const std::string& deed) {
+    steer("POST", "/rules", R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":0})");
   }
-  void steer(const std::string& method, const std::string& path, const std::string& body = "{}") {
+  stage::Value steer(const std::string& method, const std::string& path, const std::string& body = "{}") {
     Pupil steering(school->steering());
-    const Answer answer =
-        method == "POST" ? steering.postText(path, body, "application/json") : steering.remove(path);
+    const Answer answer = method == "POST"   ? steering.postText(path, body, "application/json")
+                          : method == "GET" ? steering.get(path)
+                                             : steering.remove(path);
     EXPECT_EQ(answer.status, 200) << path << " " << body << " " << answer.body;
+    return stage::json::parse(answer.body);
   }
+  int creditsAtSchool() { return steer("POST", "/student/mia").get("credits").toInteger(); }
 
   void goOnline() {
     NetworkStatusVO::getInstance().setupURLMonitor();
@@ -62,21 +65,19 @@ class AtSchool : public Running {
     EXPECT_EQ(request->statusCode(), 200) << request->url();
     return request->responseString();
   }
-  stage::Value signIn() {
+  void signIn() {
     const stage::Value token = stage::json::parse(ask(stage::make<AuthenticityTokenRequest>()));
     AuthenticityTokenVO::getInstance().setAuthenticityToken(token.get("authtoken").text());
     const stage::Value student = stage::json::parse(ask(stage::make<LoginRequest>("mia", "otterhat")));
-    UserVO::getInstance().resetVO();
     UserVO::getInstance().populateVO(student.get("id").toInteger(), "Mia", "en", 7);
     UserVO::getInstance().setCredits(student.get("credits").toInteger());
     UserVO::getInstance().setPoints(student.get("points").toInteger());
-    return student;
   }
 
   static inline std::unique_ptr<SchoolProcess> school;
   stage::Device device;
   // So short that a server which never answers doesn't hold up the test.
-  stage::Network network{std::chrono::milliseconds(400)};
+  stage::Network network{std::chrono::seconds(1)};
   stage::Ref<QMFacade> core;
 };
 

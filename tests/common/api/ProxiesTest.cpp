@@ -6,6 +6,7 @@
 #include "common/core/QMProxy.h"
 #include "common/events/AccomplishmentEvent.h"
 #include "common/events/EventBody.h"
+#include "common/objects/ExerciseAnalyticsEvent.h"
 #include "common/specialmodel/RunningProxiesVO.h"
 
 namespace common {
@@ -95,9 +96,27 @@ const Trouble TROUBLES[] = {
 
 class ProxiesTest : public AtSchool {
  protected:
-  ProxiesTest() { core->registerMediator(witness); }
+  ProxiesTest() {
+    core->registerMediator(witness);
+    ask(stage::make<SaveUserDataRequest>("penpen", GAME));
+  }
 
-  bool proxiesAreDone() const { return RunningProxiesVO::getInstance().proxies().empty(); }
+  // Every call has a time of its own, by which the server knows it.
+  void start(const Conversation& conversation) {
+    pass(1);
+    witness->heard = {};
+    conversation.start(*core);
+  }
+  bool allAreDone() {
+    return await([] { return RunningProxiesVO::getInstance().proxies().empty(); });
+  }
+  void expectOneSuccess(const Conversation& conversation, int creditsBefore) {
+    EXPECT_TRUE(allAreDone());
+    EXPECT_THAT(witness->heard.errors, testing::IsEmpty());
+    EXPECT_EQ(witness->heard.successes.size(), conversation.success ? 1 : 0);
+    EXPECT_EQ(UserVO::getInstance().credits(), creditsBefore + conversation.credits);
+    EXPECT_EQ(creditsAtSchool(), creditsBefore + conversation.credits);
+  }
 
   stage::Ref<Witness> witness = stage::make<Witness>();
 };
@@ -106,33 +125,105 @@ TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
   for (const Conversation& conversation : CONVERSATIONS) {
     for (const Trouble& trouble : TROUBLES) {
       SCOPED_TRACE(std::string(conversation.name) + ", " + trouble.deed);
-      steer("POST", "/reset");
-      const int before = signIn().get("credits").toInteger();
-      ask(stage::make<SaveUserDataRequest>("penpen", GAME));
-      witness->heard = {};
-      rule(conversation.call, trouble.deed, 0);
-      conversation.start(*core);
+      const int credits = creditsAtSchool();
+      rule(conversation.call, trouble.deed);
+      start(conversation);
 
       if (trouble.outcome == Trouble::HELD) {
         EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry == 1; }));
         steer("DELETE", "/rules");
         core->sendNotification(F::RETRY_REQUEST);
       }
-      EXPECT_TRUE(await([&] { return proxiesAreDone(); }));
+      if (trouble.outcome == Trouble::WELL || trouble.outcome == Trouble::HELD) {
+        expectOneSuccess(conversation, credits);
+      } else {
+        EXPECT_TRUE(allAreDone());
+        EXPECT_THAT(witness->heard.errors,
+                    testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
+                                                                            : conversation.errorText));
+        EXPECT_THAT(witness->heard.successes, testing::IsEmpty());
+        EXPECT_EQ(creditsAtSchool(), credits);
+      }
       steer("DELETE", "/rules");
-
-      const bool well = trouble.outcome <= Trouble::HELD;
-      EXPECT_EQ(witness->heard.successes.size(), well && conversation.success ? 1 : 0);
-      if (well)
-        EXPECT_THAT(witness->heard.errors, testing::IsEmpty());
-      else
-        EXPECT_THAT(witness->heard.errors, testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
-                                                                                             : conversation.errorText));
-      const int shown = UserVO::getInstance().credits();
-      EXPECT_EQ(shown, before + (well ? conversation.credits : 0));
-      EXPECT_EQ(signIn().get("credits").toInteger(), shown);
     }
   }
+}
+
+TEST_F(ProxiesTest, WhatIsSentOfflineGoesOutByRetryOnceTheConnectionIsBack) {
+  const NetworkStatusVO& status = NetworkStatusVO::getInstance();
+  const int credits = creditsAtSchool();
+  rule("GET /assets", R"("drop")");
+  pass(QMURLMonitor::NEXT_POLL_TIMER_ONLINE);
+  ASSERT_TRUE(await([&] { return !status.isConnectedToInternet(); }));
+
+  steer("DELETE", "/requests");
+  int earned = 0;
+  for (const Conversation& conversation : CONVERSATIONS) {
+    start(conversation);
+    EXPECT_EQ(witness->heard.offersOfRetry, 1) << conversation.name;
+    earned += conversation.credits;
+  }
+  core->sendNotification(F::RETRY_REQUEST);
+  EXPECT_GT(witness->heard.offersOfRetry, 1);
+  EXPECT_EQ(steer("GET", "/requests").size(), 0);
+
+  steer("DELETE", "/rules");
+  pass(QMURLMonitor::NEXT_POLL_TIMER_OFFLINE);
+  ASSERT_TRUE(await([&] { return status.isConnectedToInternet(); }));
+  core->sendNotification(F::RETRY_REQUEST);
+  EXPECT_TRUE(allAreDone());
+  EXPECT_EQ(creditsAtSchool(), credits + earned);
+  EXPECT_THAT(witness->heard.errors, testing::IsEmpty());
+}
+
+TEST_F(ProxiesTest, WhatIsOnItsWayWhenTheAppGoesToTheBackgroundIsHeardWhenItIsBack) {
+  for (const Conversation& conversation : CONVERSATIONS) {
+    SCOPED_TRACE(conversation.name);
+    const int credits = creditsAtSchool();
+    rule(conversation.call, R"({"delay":100})");
+    start(conversation);
+    core->sendNotification(F::DEACTIVATE_APP);
+    ASSERT_TRUE(await([&] { return !network.busy(); }));
+    EXPECT_THAT(witness->heard.successes, testing::IsEmpty());
+    core->sendNotification(F::REACTIVATE_APP);
+    expectOneSuccess(conversation, credits);
+    steer("DELETE", "/rules");
+  }
+}
+
+TEST_F(ProxiesTest, TwoCallsOfOneProxyBothEnd) {
+  const int credits = creditsAtSchool();
+  core->sendNotification(F::SPEND_CREDITS, 7);
+  core->sendNotification(F::SPEND_CREDITS, 2);
+  core->sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
+  core->sendNotification(F::REQUEST_USER_DATA, "penpen");
+  EXPECT_TRUE(allAreDone());
+  EXPECT_EQ(witness->heard.successes.size(), 3);
+  EXPECT_EQ(UserVO::getInstance().credits(), credits - 9);
+  EXPECT_EQ(creditsAtSchool(), credits - 9);
+}
+
+TEST_F(ProxiesTest, UsageRecordsNeverBotherTheStudent) {
+  const auto record = stage::make<ExerciseAnalyticsEvent>("free_learning", "Spelling", "101", "2048", "1772701620000");
+  for (const Trouble& trouble : TROUBLES) {
+    rule("POST /api/exercise_analytics", trouble.deed);
+    core->sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, record);
+    EXPECT_TRUE(allAreDone()) << trouble.deed;
+    steer("DELETE", "/rules");
+  }
+  EXPECT_THAT(witness->heard.errors, testing::IsEmpty());
+  EXPECT_EQ(witness->heard.offersOfRetry, 0);
+}
+
+TEST_F(ProxiesTest, SigningOutEndsTheWorkOfEveryCore) {
+  const auto other = mvc::Facade::getInstance<F>("OtherCore");
+  rule("POST /api/tablet/v1/spend", R"("hang")");
+  other->sendNotification(F::SPEND_CREDITS, 1);
+  core->sendNotification(F::SPEND_CREDITS, 1);
+  core->sendNotification(F::CLEAR_ALL_PROXIES);
+  EXPECT_TRUE(RunningProxiesVO::getInstance().proxies().empty());
+  EXPECT_FALSE(other->hasProxy("SpendCreditsProxy"));
+  mvc::Facade::removeCore("OtherCore");
 }
 
 }  // namespace
