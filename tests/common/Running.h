@@ -4,16 +4,18 @@
 #include <sstream>
 
 #include "common/tools/QMLogger.h"
+#include "common/tools/Singletons.h"
 #include "stage/time/DrivenTime.h"
 #include "stage/values/Json.h"
 
 namespace common {
 
-// The parts of the running app that tools need, on a clock that only the test moves. It keeps what is logged
-// and every reported error.
+// The parts of the running app that tools need, on a clock that only the test moves, and all singletons new. It keeps
+// what is logged and every reported error.
 class Running : public testing::Test, protected stage::DrivenTime {
  protected:
   Running() : shown_(std::clog.rdbuf(log_.rdbuf())) {
+    Singletons::reset();
     clock.setWallTime(1'772'701'620'000);  // 2026-03-05 09:07:00
     QMLogger::setSendErrorReportCallback(
         {owner_.get(), [this](const QMError& error, const stage::Value& extra) {

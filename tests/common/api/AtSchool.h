@@ -24,7 +24,6 @@ class AtSchool : public Running {
   static void TearDownTestSuite() { school.reset(); }
 
   AtSchool() {
-    Singletons::reset();
     QMRequestConsts::QM_CURRENT_SERVER = school->address();
     QMRequestConsts::URL_MONITOR_TEST_HOST = school->address() + "/assets";
     FlashVarsVO::getInstance().populateVO({.playingOnComputer = true});

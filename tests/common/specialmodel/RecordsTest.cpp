@@ -6,10 +6,7 @@
 namespace common {
 namespace {
 
-class RecordsTest : public Running {
- protected:
-  RecordsTest() { Singletons::reset(); }
-};
+class RecordsTest : public Running {};
 
 TEST_F(RecordsTest, CreditsAreSetOnceAndThenOnlyChange) {
   UserVO& user = UserVO::getInstance();

@@ -1,0 +1,54 @@
+#include "common/specialmodel/ErrorReportSenderProxy.h"
+
+#include "common/api/AtSchool.h"
+#include "common/specialmodel/StartSettings.h"
+#include "stage/files/WholeFile.h"
+
+namespace common {
+namespace {
+
+class ErrorReportSenderProxyTest : public AtSchool {
+ protected:
+  // With the project and the key that the school's error service takes.
+  ErrorReportSenderProxyTest() {
+    const std::string file = school->data() / "settings.json";
+    stage::wholefile::write(file, R"({"errorService": ")" + school->address() + R"(/errors", "errorProject": "100200",
+                                      "errorKey": "6d1f0c8e52b94a37a5e0d94c71b3f826"})");
+    StartSettings::load(file);
+  }
+
+  void report(const stage::Value& extraParams = {}) {
+    core->sendNotification(QMFacade::SEND_ERROR_REPORT,
+                           stage::Record{{"error", QMError("Broken").toValue()}, {"extraParams", extraParams}});
+    EXPECT_TRUE(await([&] { return !network.busy(); }));
+  }
+  stage::Value notices() { return steer("GET", "/notices"); }
+};
+
+TEST_F(ErrorReportSenderProxyTest, TenReportsGoOutAndThenNoneForSixHours) {
+  const std::size_t before = notices().size();
+  for (int count = 0; count < 12; ++count) report();
+  EXPECT_EQ(notices().size(), before + 10);
+  clock.advance(ErrorReportSenderProxy::TOTAL_MILLISECONDS_OF_BLOCKOUT);
+  report();
+  EXPECT_EQ(notices().size(), before + 10);
+  clock.advance(1);
+  report();
+  EXPECT_EQ(notices().size(), before + 11);
+}
+
+TEST_F(ErrorReportSenderProxyTest, AReportCarriesTheTrailAndNoSecret) {
+  for (int number = 0; number < 31; ++number)
+    NotificationStackTraceVO::getInstance().addNotification("step " + std::to_string(number));
+  const std::string token = AuthenticityTokenVO::getInstance().authenticityToken();
+  report(stage::Record{{"fullURL", "http://x/?authenticity_token=" + token}, {"password", "otterhat"}});
+  const stage::Value latest = notices().items().back();
+  EXPECT_EQ(latest.get("params").get("_notification(000)"), stage::Value("step 30"));
+  EXPECT_EQ(latest.get("params").get("_notification(029)"), stage::Value("step 1"));
+  EXPECT_EQ(latest.get("context").get("userName"), stage::Value("Mia"));
+  EXPECT_EQ(latest.get("environment").get("Current Server"), stage::Value(school->address()));
+  EXPECT_EQ(steer("GET", "/leaks").size(), 0);
+}
+
+}  // namespace
+}  // namespace common
