@@ -8,6 +8,7 @@
 
 // Each of these prints its figures, one a line: "name: value unit".
 void measureEvents();
+void measureNotifications();
 void measureFrame();
 void measureClips();
 void measureWords();

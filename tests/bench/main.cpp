@@ -16,8 +16,9 @@ struct Measure {
   void (*run)();
 };
 
-constexpr Measure MEASURES[] = {{"start", measureStart}, {"still", measureStillScreen}, {"events", measureEvents},
-                                {"frame", measureFrame}, {"clips", measureClips},       {"words", measureWords}};
+constexpr Measure MEASURES[] = {
+    {"start", measureStart}, {"still", measureStillScreen}, {"events", measureEvents}, {"notify", measureNotifications},
+    {"frame", measureFrame}, {"clips", measureClips},       {"words", measureWords}};
 
 }  // namespace
 
