@@ -73,7 +73,9 @@ void QMMediator::onRegister() {
   screen->addEventListener(AccomplishmentEvent::ACCOMPLISHMENT_ACHIEVED, this, &QMMediator::onAccomplishment);
   screen->addEventListener(QMView::SHOW_KEYBOARD, this, &QMMediator::onShowKeyboard);
   screen->addEventListener(QMView::HIDE_KEYBOARD, this, &QMMediator::onHideKeyboard);
+  screen->addEventListener(QMView::ASSET_BUILDER_ERROR, this, &QMMediator::onAssetBuilderError);
   screen->precacheSoundEffects();
+  screen->setupAssetBuilder();
 }
 
 void QMMediator::onAccomplishment(const stage::Event& event) {
@@ -82,6 +84,10 @@ void QMMediator::onAccomplishment(const stage::Event& event) {
 
 void QMMediator::onShowKeyboard(const CustomEvent& event) {
   sendNotification(QMFacade::KEYBOARD_SHOW, event.eventBody());
+}
+
+void QMMediator::onAssetBuilderError() {
+  sendNotification(QMFacade::SHOW_ERROR_POPUP, PopupConsts::ASSET_BUILDER_DEFAULT_ERROR);
 }
 
 void QMMediator::onHideKeyboard() { sendNotification(QMFacade::KEYBOARD_HIDE); }

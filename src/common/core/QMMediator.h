@@ -49,6 +49,7 @@ class QMMediator : public Recorded<mvc::Mediator> {
   void onAccomplishment(const stage::Event& event);
   void onShowKeyboard(const CustomEvent& event);
   void onHideKeyboard();
+  void onAssetBuilderError();
 
   bool ignoreKeyboardNotifications_;
   bool isPersistentMediator_;

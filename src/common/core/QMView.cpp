@@ -3,6 +3,7 @@
 #include "common/consts/LayoutConsts.h"
 #include "common/buttons/ButtonComponent.h"
 #include "common/events/AccomplishmentEvent.h"
+#include "common/render/AssetBuilder.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/specialmodel/AccomplishmentVO.h"
 #include "common/specialmodel/UserVO.h"
@@ -43,6 +44,16 @@ void QMView::reactivate() {
   if (enabled_) enable();
 }
 
+void QMView::setupAssetBuilder() {
+  if (!assetBuilder) return;
+  assetBuilder->addEventListener(AssetBuilder::STORE_CLASS_DEFS_SUCCESSFUL, this,
+                                 &QMView::onStoreClassDefsSuccessful);
+  for (const char* error : {AssetBuilder::STORE_CLASS_DEFS_ERROR_DEFS_KEY_IS_NULL,
+                            AssetBuilder::GET_REF_NOT_VALID_ERROR, AssetBuilder::GET_REF_NOT_FOUND_ERROR})
+    assetBuilder->addEventListener(error, this, &QMView::onAssetBuilderError);
+  assetBuilder->load();
+}
+
 void QMView::clearViewData() {
   disable();
   endBonds();
@@ -50,6 +61,7 @@ void QMView::clearViewData() {
   clearComponents();
   if (spriteRipper) spriteRipper->destroySpriteRipper();
   spriteRipper = nullptr;
+  assetBuilder = nullptr;
   backgroundAsset = nullptr;
   removeChildren();
 }

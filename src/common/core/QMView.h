@@ -12,6 +12,9 @@ class AssetBuilder;
 // that bubble out of it, and the mediator calls its public operations. It sends no notifications itself.
 class QMView : public TypingView {
  public:
+  // A picture that the screen is built from is missing.
+  static constexpr const char* ASSET_BUILDER_ERROR = "QuillmoorView.assetBuilderError";
+
   QMView();
 
   // To be called before the screen is added to the display.
@@ -30,6 +33,11 @@ class QMView : public TypingView {
   // Makes the sound effects known that the screen plays. Its mediator calls it.
   virtual void precacheSoundEffects() {}
 
+  // Finds the classes that the screen is built from. Screens with an asset builder set it here and call the base,
+  // which loads it; onStoreClassDefsSuccessful() follows within this call. The mediator calls it.
+  virtual void setupAssetBuilder();
+  stage::Ref<AssetBuilder> assetBuilder;
+
   // Ends the screen; its owner then takes it off the display. Screens that hold more than their components
   // release it here and call the base.
   virtual void clearViewData();
@@ -38,6 +46,8 @@ class QMView : public TypingView {
   ~QMView() override;
 
   void clearComponents() override;
+
+  virtual void onStoreClassDefsSuccessful() {}
 
   void enableViewLoop();
   void disableViewLoop();
@@ -91,6 +101,8 @@ class QMView : public TypingView {
   stage::Ref<stage::Bitmap> backgroundAsset;
 
  private:
+  void onAssetBuilderError() { sendEvent(ASSET_BUILDER_ERROR); }
+
   bool enabled_ = false;
 };
 

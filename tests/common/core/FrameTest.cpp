@@ -10,6 +10,7 @@
 #include "common/core/QMModuleMediator.h"
 #include "common/events/AccomplishmentEvent.h"
 #include "common/events/EventBody.h"
+#include "common/render/AssetBuilder.h"
 #include "common/specialcontroller/StartupCommand.h"
 #include "common/specialmodel/AccomplishmentVO.h"
 #include "common/specialmodel/NetworkStatusVO.h"
@@ -33,6 +34,11 @@ struct PopupMaker {
   static inline Ref<PopupDouble> last;
 };
 
+class BrokenBuilder : public AssetBuilder {
+ public:
+  BrokenBuilder() : AssetBuilder("BrokenBuilder") { classListObj["tile"] = "NoSuchPicture"; }
+};
+
 class Screen : public QMView {
  public:
   using QMView::addToAccomplishmentsAr;
@@ -43,6 +49,10 @@ class Screen : public QMView {
   void viewEnterFrameLoop(stage::Event&) override { ++frames; }
   void setToOfflineMode() override { diary.push_back(name + " offline"); }
   void setToOnlineMode() override { diary.push_back(name + " online"); }
+  void setupAssetBuilder() override {
+    if (name == "broken") assetBuilder = make<BrokenBuilder>();
+    QMView::setupAssetBuilder();
+  }
   void clearViewData() override {
     diary.push_back(name + " cleared");
     QMView::clearViewData();
@@ -285,12 +295,14 @@ TEST_F(FrameTest, AModuleIsExchangedFromInsideItsOwnExit) {
   EXPECT_THAT(read(), ElementsAre("second hears yes to More?"));
 }
 
-TEST_F(FrameTest, AnErrorThatEveryMediatorAnswersEndsTheModuleOnce) {
-  launcher->startModule("first");
+TEST_F(FrameTest, AMissingPictureEndsTheModuleOnce) {
+  launcher->startModule("broken");
+  EXPECT_EQ(PopupMaker::last->message, PopupConsts::ASSET_BUILDER_DEFAULT_ERROR);
+  // Every mediator answers this text.
   moduleCore().registerMediator(make<QMMediator>("Another", make<Screen>("another")));
   launcher->afterExit = "second";
   read();
-  launcher->facade()->sendNotification(QMFacade::POPUP_OK_CLICK, PopupConsts::ASSET_BUILDER_DEFAULT_ERROR);
+  PopupMaker::last->press(PopupEvent::OK_CLICK);
   EXPECT_THAT(read(), testing::Contains("exit").Times(1));
   EXPECT_EQ(moduleScreen()->name, "second");
 }
