@@ -27,9 +27,13 @@ struct ModuleRow {
   std::vector<Exit> exits = {};
 
   Toolbar toolbar = Toolbar::REMOVED;
+  // Whether the last exercise is forgotten when it starts.
+  bool clearsCachedData = false;
   Back back = Back::LEARNING_MENU;
   // The text that tells the student why the module can't be left now; empty when it can.
   std::function<std::string()> lock = {};
+  // Forgets where the student was in the module's menu.
+  std::function<void()> clearTracker = {};
   // Drops what the module keeps of a student; for sign-out.
   std::function<void()> reset = {};
 };

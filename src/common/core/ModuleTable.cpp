@@ -8,4 +8,10 @@ const ModuleRow* ModuleTable::find(std::string_view lobbyName) const {
   return nullptr;
 }
 
+const ModuleRow* ModuleTable::findLoadedOn(std::string_view loadNotification) const {
+  for (const ModuleRow& row : rows_)
+    if (row.loadNotification == loadNotification) return &row;
+  return nullptr;
+}
+
 }  // namespace common

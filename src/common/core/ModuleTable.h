@@ -16,6 +16,7 @@ class ModuleTable : public Singleton<ModuleTable> {
   const std::deque<ModuleRow>& rows() const { return rows_; }
   // None when there is no such module.
   const ModuleRow* find(std::string_view lobbyName) const;
+  const ModuleRow* findLoadedOn(std::string_view loadNotification) const;
 
  private:
   std::deque<ModuleRow> rows_;

@@ -15,7 +15,8 @@ void QMLauncherMediator::onRegister() {
   onLobbyEvent(QMLauncher::URL_MONITOR_INITIAL_SETUP_COMPLETE,
                [this] { onUrlMonitorInitialSetupComplete(); });
   onLobbyEvent(QMLauncher::URL_MONITOR_TIMEOUT, [this] { onUrlMonitorTimeout(); });
-  onLobbyEvent(QMLauncher::REGISTER_KEYBOARD_MEDIATOR, [this] { registerKeyboardMediator(); });
+  onLobbyEvent(QMLauncher::REGISTER_KEYBOARD_MEDIATOR,
+               [this] { replaceMediator(makeKeyboardMediator(lobby<QMLauncher>()->keyboardView())); });
   onLobbyEvent(QMLauncher::DEACTIVATE_APP, [this] { sendNotification(F::DEACTIVATE_APP); });
   onLobbyEvent(QMLauncher::REACTIVATE_APP, [this] { sendNotification(F::REACTIVATE_APP); });
   onLobbyEvent(QMLauncher::SHOW_EXIT_APP_QUERY,
@@ -48,13 +49,6 @@ void QMLauncherMediator::handleNotification(const mvc::Notification& notificatio
 void QMLauncherMediator::onClearCurMediatorData() {
   sendNotification(F::KEYBOARD_HIDE);
   QMLobbyMediator::onClearCurMediatorData();
-}
-
-void QMLauncherMediator::registerKeyboardMediator() {
-  const stage::Ref<QMMediator> mediator = makeKeyboardMediator(lobby<QMLauncher>()->keyboardView());
-  if (auto* older = dynamic_cast<QMMediator*>(facade()->retrieveMediator(mediator->mediatorName())))
-    older->clearMediatorData();
-  facade()->registerMediator(mediator);
 }
 
 void QMLauncherMediator::handlePopupOkClick(const std::string& popupText) {

@@ -28,9 +28,6 @@ class QMLauncherMediator : public QMLobbyMediator {
   void handlePopupOkClick(const std::string& popupText) override;
   void handlePopupYesClick(const std::string& popupText) override;
   void handlePopupCancelClick(const std::string& popupText) override;
-
- private:
-  void registerKeyboardMediator();
 };
 
 }  // namespace common

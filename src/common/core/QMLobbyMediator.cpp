@@ -95,6 +95,19 @@ void QMLobbyMediator::handleNotification(const mvc::Notification& notification) 
 
 void QMLobbyMediator::onClearCurMediatorData() { sendNotification(F::CLEAR_CUR_MEDIATOR_DATA); }
 
+void QMLobbyMediator::onRegisterCurViewMediator() {
+  QMView* view = lobby()->curView();
+  for (const Screen& screen : screens())
+    if (screen.viewName == view->viewName()) return replaceMediator(screen.makeMediator(view));
+  QMLogger::error(QMError(QMError::SWITCH_NOT_FOUND), stage::Record{{"curViewName", view->viewName()}});
+}
+
+void QMLobbyMediator::replaceMediator(const stage::Ref<QMMediator>& mediator) {
+  if (auto* older = dynamic_cast<QMMediator*>(facade()->retrieveMediator(mediator->mediatorName())))
+    older->clearMediatorData();
+  facade()->registerMediator(mediator);
+}
+
 void QMLobbyMediator::handlePopupOkClick(const std::string& popupText) {
   if (lobby()->isAModuleWithALauncher()) return;
   AccomplishmentVO& awards = AccomplishmentVO::getInstance();

@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "common/core/QMLobby.h"
+#include "common/core/QMMediator.h"
 #include "common/errors/QMError.h"
 #include "mvc/Mediator.h"
 
@@ -29,8 +30,21 @@ class QMLobbyMediator : public mvc::Mediator {
   void onLobbyEvent(std::string_view lobbyEvent, std::function<void()> reaction);
 
   virtual void onClearCurMediatorData();
-  // Registers the mediator of the lobby's new view.
-  virtual void onRegisterCurViewMediator() = 0;
+  // Registers the mediator of the lobby's new view, as screens() tells.
+  virtual void onRegisterCurViewMediator();
+  struct Screen {
+    // One of ViewNamesConsts
+    std::string_view viewName;
+    stage::Ref<QMMediator> (*makeMediator)(QMView* view);
+  };
+  // All screens of the lobby: {screen<ShopMediator>(ViewNamesConsts::SHOP_VIEW), …}
+  virtual std::vector<Screen> screens() const { return {}; }
+  template <class Mediator>
+  static Screen screen(std::string_view viewName) {
+    return {viewName, [](QMView* view) -> stage::Ref<QMMediator> { return stage::make<Mediator>(view); }};
+  }
+  // An older one of that name goes first.
+  void replaceMediator(const stage::Ref<QMMediator>& mediator);
   virtual void onPopupLogoutClick() {}
 
   // Subclasses pass on the texts that are not theirs.

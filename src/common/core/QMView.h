@@ -17,6 +17,9 @@ class QMView : public TypingView {
 
   QMView();
 
+  // Its entry in ViewNamesConsts, by which the lobby mediator chooses the mediator.
+  virtual std::string_view viewName() const { return {}; }
+
   // To be called before the screen is added to the display.
   virtual void setFlashVarsVO(const FlashVarsVO& flashVarsVO);
 

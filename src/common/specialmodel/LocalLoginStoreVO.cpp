@@ -53,13 +53,10 @@ void LocalLoginStoreVO::addUser(const std::string& name, const std::optional<std
   users_.push_back({name, password});
 }
 
-void LocalLoginStoreVO::deleteUser(const std::string& name) {
-  std::erase_if(users_, [&](const User& user) { return user.name == name; });
-}
-
-void LocalLoginStoreVO::deleteTempUser() {
-  deleteUser(tempUser_);
-  clearTempUser();
+void LocalLoginStoreVO::keepTempUser() {
+  if (!tempUser_) return;
+  addUser(tempUser_->name, tempUser_->password);
+  save();
 }
 
 std::optional<std::string> LocalLoginStoreVO::getUserPassword(const std::string& name) const {

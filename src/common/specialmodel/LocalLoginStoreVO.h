@@ -20,19 +20,18 @@ class LocalLoginStoreVO : public Singleton<LocalLoginStoreVO> {
 
   // Adds the student, or changes the password; without one it is forgotten. The student is the last user from now on.
   void addUser(const std::string& name, const std::optional<std::string>& password = {});
-  void deleteUser(const std::string& name);
   bool doesUserExist(const std::string& name) const { return find(name) != nullptr; }
   // None when the student is not known, or was not to be remembered.
   std::optional<std::string> getUserPassword(const std::string& name) const;
   // "" when there is none.
   const std::string& getLastUserName() const { return lastUser_; }
 
-  // The student who is signing in, until it is known whether the name is right.
-  void setTempUser(const std::string& name) { tempUser_ = name; }
-  // The sign-in was refused.
-  void deleteTempUser();
-  // The sign-in went well.
-  void clearTempUser() { tempUser_.clear(); }
+  // The login that is being tried: it changes nothing until the server has accepted it.
+  void setTempUser(const std::string& name, const std::optional<std::string>& password) {
+    tempUser_ = User{name, password};
+  }
+  // Accepted: adds the student and saves.
+  void keepTempUser();
 
  private:
   struct User {
@@ -44,7 +43,7 @@ class LocalLoginStoreVO : public Singleton<LocalLoginStoreVO> {
 
   std::vector<User> users_;
   std::string lastUser_;
-  std::string tempUser_;
+  std::optional<User> tempUser_;
 };
 
 }  // namespace common

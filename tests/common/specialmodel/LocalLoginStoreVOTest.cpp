@@ -27,16 +27,15 @@ TEST_F(LocalLoginStoreVOTest, RemembersWhoAskedForIt) {
   logins.addUser("zoë", "pass");
   logins.addUser("tom", "word");
   logins.addUser("tom");
-  logins.addUser("typo", "x");
-  logins.setTempUser("typo");
-  logins.deleteTempUser();
-  logins.save();
+  logins.setTempUser("tom", "typo");
+  logins.setTempUser("mia", "otterhat");
+  logins.keepTempUser();
 
   const LocalLoginStoreVO& later = reopened();
   EXPECT_EQ(later.getUserPassword("zoë"), "pass");
   EXPECT_TRUE(later.doesUserExist("tom"));
   EXPECT_EQ(later.getUserPassword("tom"), std::nullopt);
-  EXPECT_FALSE(later.doesUserExist(later.getLastUserName()));
+  EXPECT_EQ(later.getUserPassword(later.getLastUserName()), "otterhat");
 }
 
 TEST_F(LocalLoginStoreVOTest, ADamagedEntryCountsAsNothingRemembered) {
