@@ -79,7 +79,7 @@ void APIProxy::send(const stage::Ref<APIRequest>& request, Ends ends) {
   resume();
 }
 
-void APIProxy::resume() {
+void APIProxy::start() {
   if (!loader_->hasRequestsRemaining() || isConnectedToInternet())
     loader_->start();
   else

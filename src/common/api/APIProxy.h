@@ -30,13 +30,13 @@ class APIProxy : public QMProxy {
   };
 
   void pause() override { loader_->pause(); }
-  void resume() override;
   void dispose() override;
 
  protected:
   APIProxy(std::string proxyName, std::string coreKey);
 
   void send(const stage::Ref<APIRequest>& request, Ends ends);
+  void start() override;
 
   // For proxies that stay in their core: override it to do nothing.
   virtual void onAllAnswered() { dispose(); }

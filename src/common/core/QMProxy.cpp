@@ -20,9 +20,9 @@ void QMProxy::dispose() {
   if (mvc::Facade* core = facade(); core && core->retrieveProxy(proxyName()) == this) core->removeProxy(proxyName());
 }
 
-void QMProxy::retry() {
+void QMProxy::resume() {
   held_ = false;
-  resume();
+  start();
 }
 
 bool QMProxy::isConnectedToInternet() const { return NetworkStatusVO::getInstance().isConnectedToInternet(); }

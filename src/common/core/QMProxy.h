@@ -11,17 +11,19 @@ class QMProxy : public Recorded<mvc::Proxy> {
  public:
   QMProxy(std::string proxyName, std::string coreKey);
 
-  // The app goes to the background, or comes back.
+  // For as long as the app is in the background.
   virtual void pause() {}
-  virtual void resume() {}
+  void resume();
   // Ends what is under way and leaves the core; for good.
   virtual void dispose();
 
-  // Waits for a connection, and for somebody who presses Retry.
+  // Waits for a connection; Retry makes it resume.
   bool isHeld() const { return held_; }
-  void retry();
 
  protected:
+  // Begins what waits, and goes on after a pause.
+  virtual void start() {}
+
   bool isConnectedToInternet() const;
   // Pauses until Retry, and asks for the popup that offers it.
   virtual void handleNoInternetConnection();

@@ -7,6 +7,7 @@
 #include "common/events/AccomplishmentEvent.h"
 #include "common/events/EventBody.h"
 #include "common/objects/ExerciseAnalyticsEvent.h"
+#include "common/specialmodel/AccomplishmentVO.h"
 #include "common/specialmodel/RunningProxiesVO.h"
 
 namespace common {
@@ -24,14 +25,16 @@ class Witness : public mvc::Mediator {
   Witness() : Mediator("Witness") {}
 
   std::vector<std::string> listNotificationInterests() const override {
-    return {F::SHOW_NO_CONNECTION_POPUP, F::SHOW_ERROR_POPUP,    F::SPEND_CREDITS_SUCCESS,
-            F::RECEIVED_USER_DATA,       F::EXERCISE_SEND_REPORT_SUCCESS};
+    return {F::SHOW_NO_CONNECTION_POPUP, F::SHOW_ERROR_POPUP,   F::SHOW_AWARD_SUCCESS_POPUP,
+            F::SPEND_CREDITS_SUCCESS,    F::RECEIVED_USER_DATA, F::EXERCISE_SEND_REPORT_SUCCESS};
   }
   void handleNotification(const mvc::Notification& notification) override {
     if (notification.name == F::SHOW_ERROR_POPUP)
       heard.errors.push_back(notification.body.text());
     else if (notification.name == F::SHOW_NO_CONNECTION_POPUP)
       ++heard.offersOfRetry;
+    else if (notification.name == F::SHOW_AWARD_SUCCESS_POPUP)
+      ++heard.awardPopups;
     else
       heard.successes.push_back(notification.name);
   }
@@ -40,6 +43,7 @@ class Witness : public mvc::Mediator {
     std::vector<std::string> errors;
     std::vector<std::string> successes;
     int offersOfRetry = 0;
+    int awardPopups = 0;
   } heard;
 };
 
@@ -201,6 +205,17 @@ TEST_F(ProxiesTest, TwoCallsOfOneProxyBothEnd) {
   EXPECT_EQ(witness->heard.successes.size(), 3);
   EXPECT_EQ(UserVO::getInstance().credits(), credits - 9);
   EXPECT_EQ(creditsAtSchool(), credits - 9);
+}
+
+TEST_F(ProxiesTest, AReplyWithErrorsKeepsItsAwardsForLater) {
+  steer("POST", "/reset");
+  signIn();
+  rule("POST /api/tablet/v1/accomplishments.json", R"("errors")");
+  start(CONVERSATIONS[3]);
+  EXPECT_TRUE(allAreDone());
+  EXPECT_THAT(witness->heard.errors, testing::ElementsAre(P::ACCOMPLISHMENT_DATA_SEND_ERROR));
+  EXPECT_EQ(witness->heard.awardPopups, 0);
+  EXPECT_EQ(AccomplishmentVO::getInstance().getCurAwardPopupMsg(), "You have unlocked the \nFirst steps\n badge!");
 }
 
 TEST_F(ProxiesTest, UsageRecordsNeverBotherTheStudent) {

@@ -405,6 +405,14 @@ TEST_F(FrameTest, AwardsAreShownOneAfterTheOther) {
   EXPECT_EQ(PopupMaker::last->parent(), nullptr);
 }
 
+TEST_F(FrameTest, AwardsWaitForTheAnswerToAFailedSave) {
+  AccomplishmentVO::getInstance().addAwardObj(AccomplishmentVO::AWARD_CREDITS, "5");
+  launcher->startModule("first");
+  moduleCore().sendNotification(QMFacade::SHOW_ERROR_POPUP, PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
+  PopupMaker::last->press(PopupEvent::OK_CLICK);
+  EXPECT_EQ(PopupMaker::last->message, "You have earned 5 credits!");
+}
+
 TEST_F(FrameTest, WhatAScreenAchievesReachesItsCore) {
   class Sender : public mvc::Mediator {
    public:
