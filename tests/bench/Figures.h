@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <chrono>
 #include <functional>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -12,6 +13,7 @@ void measureNotifications();
 void measureFrame();
 void measureClips();
 void measureWords();
+void measurePage();
 void measureStillScreen();
 void measureStart();
 
@@ -21,6 +23,9 @@ void measureStart();
 namespace figures {
 
 void print(std::string_view name, double value, std::string_view unit);
+
+// 1,000 words, so that none is there before it is drawn.
+std::vector<std::string> differentWords();
 
 template <class Work>
 double milliseconds(Work&& work) {

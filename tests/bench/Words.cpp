@@ -15,13 +15,7 @@ constexpr double SIZE = 24;
 
 }  // namespace
 
-namespace {
-
-using stage::PixelBuffer;
-using stage::Ref;
-
-// All different, so that none is there before it is drawn.
-std::vector<std::string> differentWords() {
+std::vector<std::string> figures::differentWords() {
   constexpr const char* STARTS[] = {"b", "cl", "d", "fr", "g", "h", "m", "pl", "st", "w"};
   constexpr const char* MIDDLES[] = {"a", "e", "i", "o", "u", "ea", "ai", "oo", "ou", "ee"};
   constexpr const char* ENDS[] = {"t", "nd", "ll", "ring", "sted", "per", "rk", "mble", "ce", "ss"};
@@ -29,6 +23,11 @@ std::vector<std::string> differentWords() {
   for (int i = 0; i < WORDS; ++i) words.push_back(std::string(STARTS[i / 100]) + MIDDLES[i / 10 % 10] + ENDS[i % 10]);
   return words;
 }
+
+namespace {
+
+using stage::PixelBuffer;
+using stage::Ref;
 
 Ref<PixelBuffer> drawWord(const std::string& word) {
   return stage::PictureCache::instance().get("cffOrvantSwis 24 " + word, [&word] {
@@ -102,7 +101,7 @@ void measureWords() {
   Runtime runtime(StartOptions::driven());
   const std::string font = Library::instance().dataFolder() + "/fonts/Andika-Bold.ttf";
   Fonts::instance().add(Fonts::Use::RICH, "cffOrvantSwis", font, true);
-  const std::vector<std::string> words = differentWords();
+  const std::vector<std::string> words = figures::differentWords();
   BareText bare(font);
   const auto drawAll = [&] {
     for (const std::string& word : words) drawWord(word);

@@ -18,7 +18,8 @@ struct Measure {
 
 constexpr Measure MEASURES[] = {
     {"start", measureStart}, {"still", measureStillScreen}, {"events", measureEvents}, {"notify", measureNotifications},
-    {"frame", measureFrame}, {"clips", measureClips},       {"words", measureWords}};
+    {"frame", measureFrame}, {"clips", measureClips},       {"words", measureWords},
+    {"page", measurePage}};
 
 }  // namespace
 

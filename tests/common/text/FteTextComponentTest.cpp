@@ -6,6 +6,7 @@
 #include "common/text/DefaultFonts.h"
 #include "common/text/FteTextComponent.h"
 #include "common/text/FteWordComponent.h"
+#include "common/tools/TimeTool.h"
 
 namespace common {
 namespace {
@@ -90,6 +91,14 @@ TEST_F(FteTextComponentTest, KeepsItsSettings) {
   text->setFontColor(0xFF0000);
   EXPECT_EQ(text->text(), "Ready?");
   EXPECT_THAT(lines(*text), ElementsAre("Ready?", ""));
+}
+
+TEST_F(FteTextComponentTest, ShowsTheClockOfAnExercise) {
+  const auto text = make<FteTextComponent>();
+  const auto clock = make<TimeTool>(1, 0, TimeTool::COUNT_DOWN, text.get());
+  clock->start();
+  runtime.pass(2050);
+  EXPECT_THAT(lines(*text), ElementsAre("00:58", ""));
 }
 
 TEST_F(FteTextComponentTest, SkipsWhatIsNoWord) {

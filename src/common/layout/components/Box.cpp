@@ -185,10 +185,6 @@ void Box::redraw() {
     resetHorizontalAlign();
 }
 
-void Box::shiftX(int amount) {
-  for (const auto& component : componentsAr) placeX(component, component->x() + amount);
-}
-
 void Box::alignRight() {
   double right = width();
   for (auto it = componentsAr.rbegin(); it != componentsAr.rend(); ++it) {

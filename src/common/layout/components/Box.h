@@ -77,7 +77,6 @@ class Box : public QMComponent {
  protected:
   // Places all components.
   void redraw();
-  void shiftX(int amount);
 
   // The placements, one for each style.
   virtual void resetHorizontalAlign() { runFrom(0, scaledSpacing_); }

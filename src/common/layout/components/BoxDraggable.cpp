@@ -195,6 +195,7 @@ void BoxDraggable::listenForPress(QMComponent* component) {
 }
 
 void BoxDraggable::stopListeningForPress(QMComponent* component) {
+  if (!isDragAndDropBox_) return;
   component->removeEventListener(stage::PointerEvent::PRESS, this, &BoxDraggable::startDragging);
 }
 
