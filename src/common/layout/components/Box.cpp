@@ -5,15 +5,34 @@
 
 namespace common {
 
+namespace {
+
+// A component with a tween glides to its place.
+void moveX(QMComponent* component, double x) {
+  if (component->tweenEnabled())
+    component->tweenXto(x);
+  else
+    component->setX(x);
+}
+
+void moveY(QMComponent* component, double y) {
+  if (component->tweenEnabled())
+    component->tweenYto(y);
+  else
+    component->setY(y);
+}
+
+}  // namespace
+
 const Box::Style Box::STYLES[] = {
-    {QMAlignment::ALIGN_LEFT, false, &Box::resetHorizontalAlign},
-    {QMAlignment::ALIGN_RIGHT, false, &Box::alignRight},
-    {QMAlignment::ALIGN_CENTRE_HORIZONTAL, false, &Box::alignCentreHorizontal},
-    {QMAlignment::JUSTIFY_LEFT, false, &Box::justifyLeft},
-    {QMAlignment::ALIGN_TOP, true, &Box::resetVerticalAlign},
-    {QMAlignment::ALIGN_BOTTOM, true, &Box::alignBottom},
-    {QMAlignment::ALIGN_CENTRE_VERTICAL, true, &Box::alignCentreVertical},
-    {QMAlignment::JUSTIFY_TOP, true, &Box::justifyTop},
+    {QMAlignment::ALIGN_LEFT, Axis::X, Align::START},
+    {QMAlignment::ALIGN_RIGHT, Axis::X, Align::END},
+    {QMAlignment::ALIGN_CENTRE_HORIZONTAL, Axis::X, Align::CENTRE},
+    {QMAlignment::JUSTIFY_LEFT, Axis::X, Align::JUSTIFY},
+    {QMAlignment::ALIGN_TOP, Axis::Y, Align::START},
+    {QMAlignment::ALIGN_BOTTOM, Axis::Y, Align::END},
+    {QMAlignment::ALIGN_CENTRE_VERTICAL, Axis::Y, Align::CENTRE},
+    {QMAlignment::JUSTIFY_TOP, Axis::Y, Align::JUSTIFY},
 };
 
 Box::Box(double unscaledSpacing, double unscaledMaxWidth, double unscaledMaxHeight) {
@@ -101,21 +120,13 @@ void Box::setBackgroundColor(std::uint32_t colour) {
 void Box::applyStyle(std::string_view style, bool) {
   for (const Style& known : STYLES) {
     if (known.name != style) continue;
-    (known.vertical ? verticalStyle_ : horizontalStyle_) = &known;
-    return (this->*known.place)();
+    (known.axis == Axis::Y ? verticalStyle_ : horizontalStyle_) = &known;
+    return place(known.axis, known.align);
   }
 }
 
 std::string_view Box::verticalAlignment() const { return verticalStyle_ ? verticalStyle_->name : ""; }
 std::string_view Box::horizontalAlignment() const { return horizontalStyle_ ? horizontalStyle_->name : ""; }
-
-double Box::contentWidth() const {
-  return componentsAr.empty() ? 0 : sumOfWidths() + scaledSpacing_ * (numComponentsInBox() - 1);
-}
-
-double Box::contentHeight() const {
-  return componentsAr.empty() ? 0 : sumOfHeights() + scaledSpacing_ * (numComponentsInBox() - 1);
-}
 
 void Box::setUnscaledSpacing(double spacing) {
   unscaledSpacing_ = spacing;
@@ -175,81 +186,45 @@ void Box::unlockMe() {
 }
 
 void Box::redraw() {
-  if (verticalStyle_)
-    (this->*verticalStyle_->place)();
-  else
-    resetVerticalAlign();
-  if (horizontalStyle_)
-    (this->*horizontalStyle_->place)();
-  else
-    resetHorizontalAlign();
+  place(Axis::Y, verticalStyle_ ? verticalStyle_->align : Align::START);
+  place(Axis::X, horizontalStyle_ ? horizontalStyle_->align : Align::START);
 }
 
-void Box::alignRight() {
-  double right = width();
-  for (auto it = componentsAr.rbegin(); it != componentsAr.rend(); ++it) {
-    placeX(*it, right - (*it)->width());
-    right -= (*it)->width() + scaledSpacing_;
+void Box::place(Axis axis, Align align) {
+  const auto move = axis == Axis::X ? moveX : moveY;
+  const double room = axis == Axis::X ? width() : height();
+  // How much of the free room lies before the content.
+  const double share = align == Align::END ? 1 : align == Align::CENTRE ? 0.5 : 0;
+  if (align != Align::JUSTIFY && !lineUp(axis, align)) {
+    for (const auto& component : componentsAr) move(component, share * (room - sizeOf(component, axis)));
+    return;
   }
-}
-
-void Box::alignBottom() {
-  for (const auto& component : componentsAr) placeY(component, height() - component->height());
-}
-
-void Box::justifyLeft() { runFrom(0, (width() - sumOfWidths()) / std::max(1, numComponentsInBox() - 1)); }
-void Box::justifyTop() { stackFrom(0, (height() - sumOfHeights()) / std::max(1, numComponentsInBox() - 1)); }
-
-void Box::runFrom(double x, double gap) {
+  const int gaps = numComponentsInBox() - 1;
+  const double sum = sumOfSizes(axis);
+  const double gap = align == Align::JUSTIFY ? (room - sum) / std::max(1, gaps) : scaledSpacing_;
+  double next = share * (room - sum - gap * gaps);
   for (const auto& component : componentsAr) {
-    placeX(component, x);
-    x += component->width() + gap;
+    move(component, next);
+    next += sizeOf(component, axis) + gap;
   }
 }
 
-void Box::stackFrom(double y, double gap) {
-  for (const auto& component : componentsAr) {
-    placeY(component, y);
-    y += component->height() + gap;
-  }
+double Box::sizeOf(const QMComponent* component, Axis axis) {
+  return axis == Axis::X ? component->width() : component->height();
 }
 
-void Box::placeX(QMComponent* component, double x) {
-  if (component->tweenEnabled())
-    component->tweenXto(x);
-  else
-    component->setX(x);
-}
-
-void Box::placeY(QMComponent* component, double y) {
-  if (component->tweenEnabled())
-    component->tweenYto(y);
-  else
-    component->setY(y);
-}
-
-double Box::sumOfWidths() const {
-  double sum = 0;
-  for (const auto& component : componentsAr) sum += component->width();
-  return sum;
-}
-
-double Box::sumOfHeights() const {
-  double sum = 0;
-  for (const auto& component : componentsAr) sum += component->height();
-  return sum;
-}
-
-double Box::largestWidth() const {
+double Box::contentSize(Axis axis) const {
+  if (componentsAr.empty()) return 0;
+  if (lineUp(axis, Align::START)) return sumOfSizes(axis) + scaledSpacing_ * (numComponentsInBox() - 1);
   double largest = 0;
-  for (const auto& component : componentsAr) largest = std::max(largest, component->width());
+  for (const auto& component : componentsAr) largest = std::max(largest, sizeOf(component, axis));
   return largest;
 }
 
-double Box::largestHeight() const {
-  double largest = 0;
-  for (const auto& component : componentsAr) largest = std::max(largest, component->height());
-  return largest;
+double Box::sumOfSizes(Axis axis) const {
+  double sum = 0;
+  for (const auto& component : componentsAr) sum += sizeOf(component, axis);
+  return sum;
 }
 
 }  // namespace common

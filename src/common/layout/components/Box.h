@@ -50,8 +50,8 @@ class Box : public QMComponent {
 
   double width() const override { return scaledMaxWidth_ != 0 ? scaledMaxWidth_ : contentWidth(); }
   double height() const override { return scaledMaxHeight_ != 0 ? scaledMaxHeight_ : contentHeight(); }
-  virtual double contentWidth() const;
-  virtual double contentHeight() const;
+  double contentWidth() const { return contentSize(Axis::X); }
+  double contentHeight() const { return contentSize(Axis::Y); }
 
   // A new spacing shows when the next component comes or goes; so does an overridden size.
   double unscaledSpacing() const { return unscaledSpacing_; }
@@ -75,38 +75,26 @@ class Box : public QMComponent {
   void unlockMe() override;
 
  protected:
+  enum class Axis { X, Y };
+  enum class Align { START, CENTRE, END, JUSTIFY };
+
   // Places all components.
   void redraw();
-
-  // The placements, one for each style.
-  virtual void resetHorizontalAlign() { runFrom(0, scaledSpacing_); }
-  virtual void alignRight();
-  virtual void alignCentreHorizontal() { runFrom((width() - contentWidth()) / 2, scaledSpacing_); }
-  virtual void resetVerticalAlign() { stackFrom(0, scaledSpacing_); }
-  virtual void alignBottom();
-  virtual void alignCentreVertical() { stackFrom((height() - contentHeight()) / 2, scaledSpacing_); }
-
-  // A component with a tween glides to its place.
-  static void placeX(QMComponent* component, double x);
-  static void placeY(QMComponent* component, double y);
-
-  double sumOfWidths() const;
-  double sumOfHeights() const;
-  double largestWidth() const;
-  double largestHeight() const;
+  // Whether components follow each other along the axis; otherwise each stands there by itself.
+  virtual bool lineUp(Axis axis, Align align) const { return axis == Axis::X || align != Align::END; }
 
  private:
   struct Style {
     std::string_view name;
-    bool vertical;
-    void (Box::*place)();
+    Axis axis;
+    Align align;
   };
   static const Style STYLES[];
 
-  void justifyLeft();
-  void justifyTop();
-  void runFrom(double x, double gap);
-  void stackFrom(double y, double gap);
+  void place(Axis axis, Align align);
+  static double sizeOf(const QMComponent* component, Axis axis);
+  double contentSize(Axis axis) const;
+  double sumOfSizes(Axis axis) const;
 
   const Style* verticalStyle_ = nullptr;
   const Style* horizontalStyle_ = nullptr;

@@ -187,8 +187,6 @@ void BoxDraggable::drawBackground() {
   graphics().outline(stage::ConvexShape::rounded(area, 10, 10), 1, 0x000000);
 }
 
-int BoxDraggable::numberOfDragableItems() const { return numComponentsInBox() - hasGap(); }
-
 void BoxDraggable::listenForPress(QMComponent* component) {
   if (!isDragAndDropBox_ || !component->isDragAndDropComponent || component == placeholder_) return;
   component->addEventListener(stage::PointerEvent::PRESS, this, &BoxDraggable::startDragging);

@@ -57,10 +57,6 @@ class BoxDraggable : public Box {
   // A white sheet with a black edge, as large as the box.
   void drawBackground();
 
- protected:
-  virtual bool isColumn() const { return false; }
-  int numberOfDragableItems() const;
-
  private:
   void startDragging(const stage::Event& event);
   void stopDragging(const stage::Event& event);
@@ -69,6 +65,8 @@ class BoxDraggable : public Box {
   bool hitTest() const;
   void findPositionIndex();
 
+  bool isColumn() const { return !lineUp(Axis::X, Align::START); }
+  int numberOfDragableItems() const { return numComponentsInBox() - hasGap(); }
   void listenForPress(QMComponent* component);
   void stopListeningForPress(QMComponent* component);
   void makePlaceholder();

@@ -9,11 +9,8 @@ class HBox : public BoxDraggable {
  public:
   using BoxDraggable::BoxDraggable;
 
-  double contentHeight() const override { return largestHeight(); }
-
  protected:
-  void resetVerticalAlign() override;
-  void alignCentreVertical() override;
+  bool lineUp(Axis axis, Align) const override { return axis == Axis::X; }
 };
 
 }  // namespace common

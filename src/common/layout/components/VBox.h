@@ -9,14 +9,8 @@ class VBox : public BoxDraggable {
  public:
   using BoxDraggable::BoxDraggable;
 
-  double contentWidth() const override { return largestWidth(); }
-
  protected:
-  void resetHorizontalAlign() override;
-  void alignRight() override;
-  void alignCentreHorizontal() override;
-  void alignBottom() override;
-  bool isColumn() const override { return true; }
+  bool lineUp(Axis axis, Align) const override { return axis == Axis::Y; }
 };
 
 }  // namespace common
