@@ -1,6 +1,7 @@
 #include "common/layout/components/Box.h"
 
 #include "common/layout/alignment/QMAlignment.h"
+#include "common/render/StaticSpriteComponent.h"
 #include "stage/display/Bitmap.h"
 
 namespace common {
@@ -105,6 +106,13 @@ std::vector<stage::Ref<QMComponent>> Box::getComponentsByGroup(std::string_view 
   for (const auto& component : componentsAr)
     if (!groupName.empty() && component->groupName() == groupName) found.push_back(component);
   return found;
+}
+
+void Box::createBackground(std::string_view sequenceName, SpriteRipper* ripper) {
+  const auto sprite = stage::make<StaticSpriteComponent>();
+  sprite->setupStaticSpriteComponent(ripper, sequenceName);
+  addChild(sprite);
+  backgroundSprite_ = sprite;
 }
 
 void Box::setBackground(stage::DisplayObject* component, int offsetX, int offsetY) {

@@ -70,11 +70,10 @@ void BoxDraggable::startDragging(const stage::Event& event) {
   originIndex_ = getComponentIndex(component);
   if (originIndex_ < 0) return;
   draggedComponent_ = component;
-  newIndex_ = {};
   removeFromComponentsAr(component);
   stopListeningForPress(component);
   if (component->tween()) component->tween()->stop();
-  makePlaceholder();
+  prepareGap();
   if (dragCallback_) return dragCallback_(component);
 
   stage()->addEventListener(stage::PointerEvent::RELEASE, this, &BoxDraggable::stopDragging);
@@ -156,7 +155,7 @@ void BoxDraggable::returnComponentToOrigin(QMComponent* component) {
 void BoxDraggable::beginExternalSorting(QMComponent* component) {
   if (std::exchange(externalSorting_, true)) return;
   draggedComponent_ = component;
-  makePlaceholder();
+  prepareGap();
   addEventListener(stage::Event::ENTER_FRAME, this, &BoxDraggable::openUpComponents);
 }
 
@@ -197,8 +196,10 @@ void BoxDraggable::stopListeningForPress(QMComponent* component) {
   component->removeEventListener(stage::PointerEvent::PRESS, this, &BoxDraggable::startDragging);
 }
 
-void BoxDraggable::makePlaceholder() {
+void BoxDraggable::prepareGap() {
   closeGap();
+  newIndex_ = {};
+  indexChanged_ = false;
   const double scale = scaleAmount();
   placeholder_ = stage::make<EmptyBox>(static_cast<int>(draggedComponent_->width() / scale),
                                        static_cast<int>(draggedComponent_->height() / scale));

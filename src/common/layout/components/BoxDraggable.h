@@ -69,7 +69,8 @@ class BoxDraggable : public Box {
   int numberOfDragableItems() const { return numComponentsInBox() - hasGap(); }
   void listenForPress(QMComponent* component);
   void stopListeningForPress(QMComponent* component);
-  void makePlaceholder();
+  // As large as the dragged component; its place is searched anew.
+  void prepareGap();
   bool hasGap() const { return getComponentIndex(placeholder_) >= 0; }
   void moveGap(int index);
   void closeGap();

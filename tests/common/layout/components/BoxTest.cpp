@@ -4,6 +4,7 @@
 #include "common/layout/components/EmptyBox.h"
 #include "common/layout/components/HBox.h"
 #include "common/layout/components/VBox.h"
+#include "common/render/SpriteRipper.h"
 #include "common/specialmodel/QMStaticVars.h"
 
 namespace common {
@@ -110,6 +111,11 @@ TEST_F(BoxTest, AComponentWithATweenGlidesToItsPlace) {
 
 TEST_F(BoxTest, FlattenedComponentsStandWhereTheyWereOnTheStage) {
   const auto page = make<Box>();
+  const auto ripper = make<SpriteRipper>();
+  const auto picture = make<stage::Container>();
+  picture->graphics().fillRectangle({0, 0, 200, 100}, 0x80C0F0);
+  ripper->ripInitMovieClip(picture, "paper");
+  page->createBackground("paper1", ripper);
   const auto column = make<VBox>();
   for (int i = 0; i < 2; ++i) {
     const auto row = make<HBox>();
@@ -121,10 +127,12 @@ TEST_F(BoxTest, FlattenedComponentsStandWhereTheyWereOnTheStage) {
   runtime.stage().addChild(page);
   std::vector<Ref<QMComponent>> list;
   page->flatten(list);
-  ASSERT_EQ(list.size(), 6u);
-  EXPECT_EQ(list[2]->x(), 140);
-  EXPECT_EQ(list[4]->x(), 110);
-  EXPECT_EQ(list[4]->y(), 230);
+  ASSERT_EQ(list.size(), 7u);
+  EXPECT_EQ(list[0]->width(), 200);
+  EXPECT_EQ(list[0]->y(), 200);
+  EXPECT_EQ(list[3]->x(), 140);
+  EXPECT_EQ(list[5]->x(), 110);
+  EXPECT_EQ(list[5]->y(), 230);
 }
 
 }  // namespace
