@@ -37,7 +37,8 @@ std::string dataFolderFor(const StartOptions& options) {
   if (!options.dataFolder.empty()) return options.dataFolder;
   std::error_code unknown;
   auto folder = std::filesystem::read_symlink("/proc/self/exe", unknown).parent_path();
-  while (folder.has_relative_path() && !std::filesystem::exists(folder / "data/library")) folder = folder.parent_path();
+  while (folder.has_relative_path() && !std::filesystem::exists(folder / "data/library"))
+    folder = folder.parent_path();
   return (folder / "data").string();
 }
 
@@ -73,13 +74,16 @@ Runtime::Runtime(const StartOptions& options)
       input_(stage_),
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },
              [this](double milliseconds) { sleep(milliseconds); }}) {
-  // Memory of large pictures is kept for the next ones; giving it back each time costs many times their drawing.
+  // Memory of large pictures is kept for the next ones; giving it back each time costs many times their
+  // drawing.
   mallopt(M_TRIM_THRESHOLD, 256 << 20);
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
-    application_->addEventListener(type, stage_.get(), [this](Event& event) { stage_->dispatchEvent(event); });
+    application_->addEventListener(type, stage_.get(),
+                                   [this](Event& event) { stage_->dispatchEvent(event); });
   input_.pointer.setBehavesAsTablet(options.behaveAsTablet);
   input_.gestures.setDotsPerInch(device_.facts().dotsPerInch);
-  if (options.display != StartOptions::Display::NONE) window_ = std::make_unique<Window>(options_, *stage_, input_);
+  if (options.display != StartOptions::Display::NONE)
+    window_ = std::make_unique<Window>(options_, *stage_, input_);
   inbox_.setWaker([this] {
     results_.release();
     if (options_.display == StartOptions::Display::WINDOW) window_->wake();

@@ -29,8 +29,8 @@ namespace stage {
 
 class Window;
 
-// The whole runtime: makes every service in the order in which they need each other, and ends them in the reverse one.
-// A program, and every test, makes one and puts its first object on the stage.
+// The whole runtime: makes every service in the order in which they need each other, and ends them in the
+// reverse one. A program, and every test, makes one and puts its first object on the stage.
 class Runtime : public Service<Runtime> {
  public:
   explicit Runtime(const StartOptions& options = {});
@@ -44,8 +44,8 @@ class Runtime : public Service<Runtime> {
   // Returns when the app exits.
   void run();
 
-  // For a driven clock: lets so much time pass, with every frame step and timer at its own moment. While work of other
-  // threads is under way the clock stands still and waits for it.
+  // For a driven clock: lets so much time pass, with every frame step and timer at its own moment. While work
+  // of other threads is under way the clock stands still and waits for it.
   void pass(double milliseconds);
   // One turn at the present time.
   void turn();

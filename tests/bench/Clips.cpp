@@ -20,20 +20,21 @@ std::vector<Call>* record = nullptr;
 
 constexpr int CLIPS = 100;
 constexpr int FRAMES = 12;
-constexpr const char* NAMES[] = {"SuccessIconAsset_Default", "ErrorIconAsset_Default", "AlertIconAsset_Default",
-                                 "QueryIconAsset_Default"};
+constexpr const char* NAMES[] = {"SuccessIconAsset_Default", "ErrorIconAsset_Default",
+                                 "AlertIconAsset_Default", "QueryIconAsset_Default"};
 
 }  // namespace
 
 // The linker leads the library's calls here.
 extern "C" gboolean __real_rsvg_handle_set_stylesheet(RsvgHandle*, const guint8*, gsize, GError**);
-extern "C" gboolean __wrap_rsvg_handle_set_stylesheet(RsvgHandle* handle, const guint8* css, gsize size, GError** error) {
+extern "C" gboolean __wrap_rsvg_handle_set_stylesheet(RsvgHandle* handle, const guint8* css, gsize size,
+                                                      GError** error) {
   if (record) record->push_back({handle, false, {}, {reinterpret_cast<const char*>(css), size}});
   return __real_rsvg_handle_set_stylesheet(handle, css, size, error);
 }
 extern "C" gboolean __real_rsvg_handle_render_document(RsvgHandle*, cairo_t*, const RsvgRectangle*, GError**);
-extern "C" gboolean __wrap_rsvg_handle_render_document(RsvgHandle* handle, cairo_t* context, const RsvgRectangle* place,
-                                                       GError** error) {
+extern "C" gboolean __wrap_rsvg_handle_render_document(RsvgHandle* handle, cairo_t* context,
+                                                       const RsvgRectangle* place, GError** error) {
   if (record) record->push_back({handle, true, *place, {}});
   return __real_rsvg_handle_render_document(handle, context, place, error);
 }
@@ -57,8 +58,8 @@ void drawAgain(const std::vector<Call>& calls) {
                                         call.sheet.size(), nullptr);
       continue;
     }
-    cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, static_cast<int>(call.place.width),
-                                                          static_cast<int>(call.place.height));
+    cairo_surface_t* surface = cairo_image_surface_create(
+        CAIRO_FORMAT_ARGB32, static_cast<int>(call.place.width), static_cast<int>(call.place.height));
     cairo_t* context = cairo_create(surface);
     cairo_translate(context, -call.place.x, -call.place.y);
     __real_rsvg_handle_render_document(call.handle, context, &call.place, nullptr);

@@ -52,5 +52,6 @@ void measureEvents() {
     }));
   if (hearers[0]->heard != 1L * RUNS * EVENTS * PARENTS) throw std::runtime_error("events got lost");
   figures::print("100,000 events through 8 parents with 3 listeners each", figures::fastest(times), "ms");
-  figures::print("allocations for an event there", static_cast<double>(allocations - before) / EVENTS / RUNS, "");
+  figures::print("allocations for an event there", static_cast<double>(allocations - before) / EVENTS / RUNS,
+                 "");
 }

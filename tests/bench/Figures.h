@@ -17,7 +17,8 @@ void measurePage();
 void measureStillScreen();
 void measureStart();
 
-// What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and ends.
+// What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and
+// ends.
 [[noreturn]] void showFirstPicture();
 
 namespace figures {
@@ -35,12 +36,15 @@ double milliseconds(Work&& work) {
 }
 
 inline double median(std::vector<double> values) {
-  std::nth_element(values.begin(), values.begin() + static_cast<std::ptrdiff_t>(values.size() / 2), values.end());
+  std::nth_element(values.begin(), values.begin() + static_cast<std::ptrdiff_t>(values.size() / 2),
+                   values.end());
   return values[values.size() / 2];
 }
 
 // What the machine can do when nothing else takes its time.
-inline double fastest(const std::vector<double>& times) { return *std::min_element(times.begin(), times.end()); }
+inline double fastest(const std::vector<double>& times) {
+  return *std::min_element(times.begin(), times.end());
+}
 
 // Two ways to do the same, in turns, so that whatever else the machine does strikes both alike.
 struct Comparison {

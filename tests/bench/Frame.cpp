@@ -26,19 +26,22 @@ constexpr int RUNS = 10;
 }  // namespace
 
 // The linker leads the painter's calls here.
-extern "C" int __real_SDL_RenderGeometryRaw(SDL_Renderer*, SDL_Texture*, const float*, int, const SDL_Color*, int,
-                                            const float*, int, int, const void*, int, int);
-extern "C" int __wrap_SDL_RenderGeometryRaw(SDL_Renderer* renderer, SDL_Texture* texture, const float* xy, int xyStride,
-                                            const SDL_Color* colour, int colourStride, const float* uv, int uvStride,
-                                            int vertexCount, const void* indices, int indexCount, int indexSize) {
+extern "C" int __real_SDL_RenderGeometryRaw(SDL_Renderer*, SDL_Texture*, const float*, int, const SDL_Color*,
+                                            int, const float*, int, int, const void*, int, int);
+extern "C" int __wrap_SDL_RenderGeometryRaw(SDL_Renderer* renderer, SDL_Texture* texture, const float* xy,
+                                            int xyStride, const SDL_Color* colour, int colourStride,
+                                            const float* uv, int uvStride, int vertexCount,
+                                            const void* indices, int indexCount, int indexSize) {
   if (record) {
-    if (xyStride != STRIDE || indexSize != sizeof(int)) throw std::logic_error("the painter's vertices have changed");
+    if (xyStride != STRIDE || indexSize != sizeof(int))
+      throw std::logic_error("the painter's vertices have changed");
     const char* first = reinterpret_cast<const char*>(xy);
     const int* numbers = static_cast<const int*>(indices);
-    record->push_back({texture, {first, first + vertexCount * STRIDE}, vertexCount, {numbers, numbers + indexCount}});
+    record->push_back(
+        {texture, {first, first + vertexCount * STRIDE}, vertexCount, {numbers, numbers + indexCount}});
   }
-  return __real_SDL_RenderGeometryRaw(renderer, texture, xy, xyStride, colour, colourStride, uv, uvStride, vertexCount,
-                                      indices, indexCount, indexSize);
+  return __real_SDL_RenderGeometryRaw(renderer, texture, xy, xyStride, colour, colourStride, uv, uvStride,
+                                      vertexCount, indices, indexCount, indexSize);
 }
 
 namespace {
@@ -66,7 +69,8 @@ void measureFrame() {
   Stage& scene = runtime.stage();
   std::vector<Ref<Bitmap>> pictures;
   for (int i = 0; i < PICTURES; ++i) {
-    pictures.push_back(make<Bitmap>(make<PixelBuffer>(96, 96, true, 0xFF000000 | i * 0x9E3779B1u >> 8), true));
+    pictures.push_back(
+        make<Bitmap>(make<PixelBuffer>(96, 96, true, 0xFF000000 | i * 0x9E3779B1u >> 8), true));
     pictures[i]->setPlace(i % 25 * 49 + 30, i / 25 * 46 + 30);
     scene.addChild(pictures[i]);
   }

@@ -29,14 +29,16 @@ double anonymousMegabytes() {
 StartOptions realTime() {
   StartOptions options;
   options.display = StartOptions::Display::HIDDEN_WINDOW;
-  options.storageFolder = std::string(std::getenv("TMPDIR") ? std::getenv("TMPDIR") : "/tmp") + "/literacy-bench";
+  options.storageFolder =
+      std::string(std::getenv("TMPDIR") ? std::getenv("TMPDIR") : "/tmp") + "/literacy-bench";
   return options;
 }
 
 // The login screen's art, which fills the stage.
 void fill(Stage& scene) {
-  for (const char* name : {"LoginMenuPopup.Background", "LoginMenuPopup.Clouds", "LoginMenuPopup.PanelBacking",
-                           "LoginMenuPopup.Logo", "LoginMenuPopup.LoginButton"})
+  for (const char* name :
+       {"LoginMenuPopup.Background", "LoginMenuPopup.Clouds", "LoginMenuPopup.PanelBacking",
+        "LoginMenuPopup.Logo", "LoginMenuPopup.LoginButton"})
     if (const auto art = Library::instance().find(name)) scene.addChild(art->makeClip());
 }
 
@@ -71,8 +73,10 @@ void measureStillScreen() {
   Runtime runtime(realTime());
   fill(runtime.stage());
   runtime.turn();
-  Timers::instance().callLater(STILL_SECONDS * 1000, {&runtime.stage(), [] { Application::instance().exit(); }});
+  Timers::instance().callLater(STILL_SECONDS * 1000,
+                               {&runtime.stage(), [] { Application::instance().exit(); }});
   const double before = processorSeconds();
   runtime.run();
-  figures::print("processor time of a still screen", (processorSeconds() - before) / STILL_SECONDS * 100, "% of one core");
+  figures::print("processor time of a still screen", (processorSeconds() - before) / STILL_SECONDS * 100,
+                 "% of one core");
 }

@@ -20,7 +20,8 @@ std::vector<std::string> figures::differentWords() {
   constexpr const char* MIDDLES[] = {"a", "e", "i", "o", "u", "ea", "ai", "oo", "ou", "ee"};
   constexpr const char* ENDS[] = {"t", "nd", "ll", "ring", "sted", "per", "rk", "mble", "ce", "ss"};
   std::vector<std::string> words;
-  for (int i = 0; i < WORDS; ++i) words.push_back(std::string(STARTS[i / 100]) + MIDDLES[i / 10 % 10] + ENDS[i % 10]);
+  for (int i = 0; i < WORDS; ++i)
+    words.push_back(std::string(STARTS[i / 100]) + MIDDLES[i / 10 % 10] + ENDS[i % 10]);
   return words;
 }
 
@@ -71,12 +72,12 @@ class BareText {
   void draw(const std::string& word) {
     cairo_glyph_t* glyphs = nullptr;
     int count = 0;
-    cairo_scaled_font_text_to_glyphs(scaled_, 0, SIZE, word.c_str(), static_cast<int>(word.size()), &glyphs, &count,
-                                     nullptr, nullptr, nullptr);
+    cairo_scaled_font_text_to_glyphs(scaled_, 0, SIZE, word.c_str(), static_cast<int>(word.size()), &glyphs,
+                                     &count, nullptr, nullptr, nullptr);
     cairo_text_extents_t box;
     cairo_scaled_font_glyph_extents(scaled_, glyphs, count, &box);
-    cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, static_cast<int>(std::ceil(box.x_advance)),
-                                                          static_cast<int>(1.6 * SIZE));
+    cairo_surface_t* surface = cairo_image_surface_create(
+        CAIRO_FORMAT_ARGB32, static_cast<int>(std::ceil(box.x_advance)), static_cast<int>(1.6 * SIZE));
     cairo_t* context = cairo_create(surface);
     cairo_set_scaled_font(context, scaled_);
     cairo_set_source_rgb(context, 0.125, 0.1875, 0.3125);

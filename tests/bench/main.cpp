@@ -4,8 +4,8 @@
 #include "bench/Figures.h"
 
 void figures::print(std::string_view name, double value, std::string_view unit) {
-  std::printf("%.*s: %.3g %.*s\n", static_cast<int>(name.size()), name.data(), value, static_cast<int>(unit.size()),
-              unit.data());
+  std::printf("%.*s: %.3g %.*s\n", static_cast<int>(name.size()), name.data(), value,
+              static_cast<int>(unit.size()), unit.data());
   std::fflush(stdout);
 }
 
@@ -17,9 +17,15 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart}, {"still", measureStillScreen}, {"events", measureEvents}, {"notify", measureNotifications},
-    {"frame", measureFrame}, {"clips", measureClips},       {"words", measureWords},
-    {"page", measurePage}};
+    {"start", measureStart},
+    {"still", measureStillScreen},
+    {"events", measureEvents},
+    {"notify", measureNotifications},
+    {"frame", measureFrame},
+    {"clips", measureClips},
+    {"words", measureWords},
+    {"page", measurePage},
+};
 
 }  // namespace
 
@@ -28,7 +34,8 @@ int main(int count, char** words) try {
   const std::vector<std::string_view> wanted(words + 1, words + count);
   if (wanted == std::vector<std::string_view>{"--first-picture"}) showFirstPicture();
   for (const Measure& measure : MEASURES)
-    if (wanted.empty() || std::find(wanted.begin(), wanted.end(), measure.name) != wanted.end()) measure.run();
+    if (wanted.empty() || std::find(wanted.begin(), wanted.end(), measure.name) != wanted.end())
+      measure.run();
   return 0;
 } catch (const std::exception& error) {
   std::fprintf(stderr, "%s\n", error.what());

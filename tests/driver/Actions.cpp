@@ -40,9 +40,9 @@ struct Line {
 };
 
 const std::map<std::string, int, std::less<>> KEYS = {
-    {"Backspace", stage::keys::BACKSPACE}, {"Tab", stage::keys::TAB},       {"Return", stage::keys::RETURN},
-    {"Space", stage::keys::SPACE},         {"Left", stage::keys::LEFT},     {"Up", stage::keys::UP},
-    {"Right", stage::keys::RIGHT},         {"Down", stage::keys::DOWN},     {"Delete", stage::keys::DELETE},
+    {"Backspace", stage::keys::BACKSPACE}, {"Tab", stage::keys::TAB},   {"Return", stage::keys::RETURN},
+    {"Space", stage::keys::SPACE},         {"Left", stage::keys::LEFT}, {"Up", stage::keys::UP},
+    {"Right", stage::keys::RIGHT},         {"Down", stage::keys::DOWN}, {"Delete", stage::keys::DELETE},
     {"Back", stage::keys::BACK},
 };
 

@@ -28,7 +28,8 @@ const DisplayObject* find(const Container& parent, std::string_view name) {
 
 int keyCodeOf(char32_t character) {
   if (character >= 'a' && character <= 'z') return static_cast<int>(character) - 'a' + 'A';
-  const bool itself = character == ' ' || (character >= '0' && character <= '9') || (character >= 'A' && character <= 'Z');
+  const bool itself =
+      character == ' ' || (character >= '0' && character <= '9') || (character >= 'A' && character <= 'Z');
   return itself ? static_cast<int>(character) : 0;
 }
 
@@ -76,7 +77,8 @@ void User::key(int keyCode, char32_t character) {
 }
 
 void User::type(std::string_view text) {
-  stage::utf8::forEach(text, [this](const stage::utf8::Character& each) { key(keyCodeOf(each.code), each.code); });
+  stage::utf8::forEach(text,
+                       [this](const stage::utf8::Character& each) { key(keyCodeOf(each.code), each.code); });
 }
 
 }  // namespace driver

@@ -7,8 +7,8 @@
 
 namespace driver {
 
-// Somebody who uses the app by pointer and keys, on a driven clock. Points are stage pixels. Each action lets the time
-// pass that a hand needs, so the app sees moves and frames in between.
+// Somebody who uses the app by pointer and keys, on a driven clock. Points are stage pixels. Each action lets
+// the time pass that a hand needs, so the app sees moves and frames in between.
 class User {
  public:
   explicit User(stage::Runtime& runtime) : runtime_(runtime) {}

@@ -37,7 +37,8 @@ void Gallery::show(int page) {
   removeChild(shown_);
   shown_ = PAGES[page_].make();
   addChildAt(shown_, 0);
-  title_->setText(std::string(PAGES[page_].title) + "  " + std::to_string(page_ + 1) + "/" + std::to_string(count));
+  title_->setText(std::string(PAGES[page_].title) + "  " + std::to_string(page_ + 1) + "/" +
+                  std::to_string(count));
   title_->setPlace((Page::WIDTH - title_->width()) / 2, Page::HEIGHT + 44);
 }
 

@@ -18,7 +18,8 @@ class Page : public stage::Container {
   // Its left end and baseline stand at the point.
   stage::Ref<stage::TextLine> write(std::string_view text, stage::Point at, double size = 18,
                                     std::uint32_t colour = 0x404858);
-  // A clip of the art on its frame, with its upper left corner at the point; none when the art has no such class.
+  // A clip of the art on its frame, with its upper left corner at the point; none when the art has no such
+  // class.
   stage::Ref<stage::Clip> place(std::string_view name, stage::Point at, int frame = 1, double scale = 1);
 };
 

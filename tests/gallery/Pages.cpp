@@ -22,15 +22,9 @@ stage::Ref<Page> page() {
 }  // namespace
 
 const std::vector<PageEntry> PAGES = {
-    {"Clips", page<ClipsPage>},
-    {"Faces", page<FacesPage>},
-    {"Shapes", page<ShapesPage>},
-    {"Masks", page<MasksPage>},
-    {"Motion", page<MotionPage>},
-    {"Input", page<InputPage>},
-    {"Text", page<TextPage>},
-    {"Boxes", page<BoxesPage>},
-    {"Sound", page<SoundPage>},
+    {"Clips", page<ClipsPage>}, {"Faces", page<FacesPage>},   {"Shapes", page<ShapesPage>},
+    {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
+    {"Text", page<TextPage>},   {"Boxes", page<BoxesPage>},   {"Sound", page<SoundPage>},
 };
 
 }  // namespace gallery

@@ -1,6 +1,6 @@
-#include "stage/Runtime.h"
-
 #include <thread>
+
+#include "stage/Runtime.h"
 
 namespace stage {
 namespace {
@@ -28,8 +28,9 @@ TEST(RuntimeTest, RunsByTheSystemsClockUntilTheAppExits) {
   Runtime runtime(options);
   Stage& stage = runtime.stage();
   std::vector<std::string> arguments;
-  Application::instance().addEventListener(Application::INVOKE, &stage,
-                                           [&](Event& event) { arguments = dynamic_cast<InvokeEvent&>(event).arguments(); });
+  Application::instance().addEventListener(Application::INVOKE, &stage, [&](Event& event) {
+    arguments = dynamic_cast<InvokeEvent&>(event).arguments();
+  });
   std::thread worker([] { Inbox::instance().post([] { Application::instance().exit(); }); });
   runtime.run();
   worker.join();

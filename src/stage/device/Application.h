@@ -8,8 +8,8 @@
 
 namespace stage {
 
-// The program as the system sees it. The Runtime owns it and sends its events; activate, deactivate and exiting are
-// heard at the stage too.
+// The program as the system sees it. The Runtime owns it and sends its events; activate, deactivate and
+// exiting are heard at the stage too.
 class Application : public EventDispatcher, public Service<Application> {
  public:
   static constexpr std::string_view ACTIVATE = "activate";

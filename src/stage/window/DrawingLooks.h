@@ -20,8 +20,8 @@ class DrawingLooks : public Drawing::Look {
     std::uint64_t shown;
   };
 
-  // The drawing's picture for this scale. `turn` counts the pictures of the stage; what the last one did not show any
-  // more is dropped.
+  // The drawing's picture for this scale. `turn` counts the pictures of the stage; what the last one did not
+  // show any more is dropped.
   static const One& of(const Drawing& drawing, const Matrix& matrix, std::uint64_t turn);
 
  private:

@@ -43,7 +43,8 @@ bool cut(Patch& patch, const HalfPlane& keep) {
     const std::size_t next = (i + 1) % patch.size();
     if (distances[i] >= 0) rest.push_back(patch[i]);
     if ((distances[i] < 0) == (distances[next] < 0)) continue;
-    // Neighbours that are cut along one line must find the very same point on it, or the ground shines through.
+    // Neighbours that are cut along one line must find the very same point on it, or the ground shines
+    // through.
     const bool swapped = std::pair(patch[next].x, patch[next].y) < std::pair(patch[i].x, patch[i].y);
     const std::size_t from = swapped ? next : i;
     const std::size_t to = swapped ? i : next;
@@ -73,7 +74,8 @@ void MaskCutter::add(const std::vector<Point>& corners, const HalfPlane& cover) 
   Piece piece{ConvexShape{corners}.bounds(), {}, cover};
   for (std::size_t i = 0; i < corners.size(); ++i) {
     const Point& next = corners[(i + 1) % corners.size()];
-    if (std::hypot(next.x - corners[i].x, next.y - corners[i].y) > 1e-6) piece.sides.push_back(rightOf(corners[i], next));
+    if (std::hypot(next.x - corners[i].x, next.y - corners[i].y) > 1e-6)
+      piece.sides.push_back(rightOf(corners[i], next));
   }
   reach_.join(piece.box);
   pieces_.push_back(std::move(piece));

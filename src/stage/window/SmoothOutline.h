@@ -12,9 +12,9 @@ void tidyClockwise(const std::vector<Point>& outline, std::vector<Point>& corner
 // For each corner of a clockwise convex shape the way inward on which all its sides move by one pixel.
 void inwardWays(const std::vector<Point>& corners, std::vector<Point>& ways);
 
-// A convex shape on its way to the window, whose edge fades out over one pixel so that turned and round edges look
-// smooth: wholly covered inside `inner`, not at all from `outer` on. An upright box on whole pixels needs no such rim
-// and has no `outer`. Both run clockwise and have as many corners.
+// A convex shape on its way to the window, whose edge fades out over one pixel so that turned and round edges
+// look smooth: wholly covered inside `inner`, not at all from `outer` on. An upright box on whole pixels
+// needs no such rim and has no `outer`. Both run clockwise and have as many corners.
 struct SmoothOutline {
   std::vector<Point> inner;
   std::vector<Point> outer;

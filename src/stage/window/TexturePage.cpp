@@ -21,7 +21,8 @@ SDL_BlendMode over() {
 }  // namespace
 
 TexturePage::TexturePage(SDL_Renderer* renderer, int width, int height, bool smooth)
-    : texture_(SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height)),
+    : texture_(
+          SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height)),
       width_(width),
       height_(height),
       smooth_(smooth),
@@ -43,7 +44,8 @@ std::optional<TexturePage::Spot> TexturePage::take(int width, int height) {
   for (const bool choosy : {true, false}) {
     for (std::size_t i = 0; i < rows_.size(); ++i) {
       const Row& row = rows_[i];
-      if (row.height < height || (choosy && !empty(row) && row.height > height + height / 4 + ROW_STEP)) continue;
+      if (row.height < height || (choosy && !empty(row) && row.height > height + height / 4 + ROW_STEP))
+        continue;
       if (const auto spot = takeFrom(i, width, height)) return spot;
     }
   }

@@ -8,7 +8,8 @@ struct SDL_Texture;
 
 namespace stage {
 
-// One large texture that many pictures share, in rows of like height; their places are used again when they go.
+// One large texture that many pictures share, in rows of like height; their places are used again when they
+// go.
 class TexturePage {
  public:
   struct Spot {
@@ -54,7 +55,9 @@ class TexturePage {
     std::vector<Span> free;
   };
 
-  bool empty(const Row& row) const { return row.free.size() == 1 && row.free[0].to - row.free[0].from == width_; }
+  bool empty(const Row& row) const {
+    return row.free.size() == 1 && row.free[0].to - row.free[0].from == width_;
+  }
   std::optional<Spot> takeFrom(std::size_t row, int width, int height);
 
   SDL_Texture* texture_;

@@ -56,8 +56,10 @@ const std::vector<Textures::Tile>& Textures::of(const PixelBuffer& buffer, bool 
     const int side = TILE_SIDE - 2;
     for (int y = 0; y < buffer.height(); y += side)
       for (int x = 0; x < buffer.width(); x += side)
-        look.tiles.push_back(place(buffer, {double(x), double(y), double(std::min(side, buffer.width() - x)),
-                                            double(std::min(side, buffer.height() - y))}, smooth));
+        look.tiles.push_back(place(buffer,
+                                   {double(x), double(y), double(std::min(side, buffer.width() - x)),
+                                    double(std::min(side, buffer.height() - y))},
+                                   smooth));
   }
   for (const Tile& tile : look.tiles) write(buffer, tile);
   look.version = buffer.version();
@@ -113,7 +115,8 @@ void Textures::write(const PixelBuffer& buffer, const Tile& tile) {
   const int left = static_cast<int>(tile.part.x) - 1;
   const int top = static_cast<int>(tile.part.y) - 1;
   for (int y = top; y < top + tile.spot.height; ++y) {
-    const std::uint32_t* row = buffer.pixels() + static_cast<std::size_t>(std::clamp(y, 0, buffer.height() - 1)) * buffer.width();
+    const std::uint32_t* row =
+        buffer.pixels() + static_cast<std::size_t>(std::clamp(y, 0, buffer.height() - 1)) * buffer.width();
     const int last = buffer.width() - 1;
     pixels_.push_back(row[std::max(left, 0)]);
     pixels_.insert(pixels_.end(), row + left + 1, row + left + tile.spot.width - 1);
@@ -129,7 +132,8 @@ const TexturePage& Textures::white() {
 
 void Textures::tidy() {
   const auto unused = [](const auto& page) { return page.use_count() == 1; };
-  if (shared_.size() > 1) shared_.erase(std::remove_if(shared_.begin() + 1, shared_.end(), unused), shared_.end());
+  if (shared_.size() > 1)
+    shared_.erase(std::remove_if(shared_.begin() + 1, shared_.end(), unused), shared_.end());
   std::erase_if(all_, [](const auto& page) { return page.expired(); });
 }
 

@@ -9,12 +9,12 @@
 
 namespace stage {
 
-// Brings pixel buffers to the graphics card when they are first shown. Small ones share pages, large ones stand there
-// in tiles. What it keeps of a buffer hangs on the buffer and goes with it.
+// Brings pixel buffers to the graphics card when they are first shown. Small ones share pages, large ones
+// stand there in tiles. What it keeps of a buffer hangs on the buffer and goes with it.
 class Textures {
  public:
-  // A part of a picture and where it stands in its page. Around it lies one more pixel on every side: the neighbour in
-  // the picture, or the edge once more.
+  // A part of a picture and where it stands in its page. Around it lies one more pixel on every side: the
+  // neighbour in the picture, or the edge once more.
   struct Tile {
     Rectangle part;
     std::shared_ptr<TexturePage> page;
@@ -25,7 +25,8 @@ class Textures {
   ~Textures();
 
   const std::vector<Tile>& of(const PixelBuffer& buffer, bool smooth);
-  // The picture at half its size, for those that are shown small: taking single pixels out of many looks rough.
+  // The picture at half its size, for those that are shown small: taking single pixels out of many looks
+  // rough.
   static const PixelBuffer& halved(const PixelBuffer& buffer);
   // A page with white in its first corner.
   const TexturePage& white();

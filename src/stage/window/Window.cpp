@@ -25,7 +25,8 @@ constexpr double USUAL_DOTS_PER_INCH = 96;
 double dotsPerInchOf(SDL_Window* window) {
   float dots = 0;
   const bool known = SDL_GetDisplayDPI(SDL_GetWindowDisplayIndex(window), nullptr, &dots, nullptr) == 0;
-  return known && dots > USUAL_DOTS_PER_INCH / 2 && dots < USUAL_DOTS_PER_INCH * 10 ? dots : USUAL_DOTS_PER_INCH;
+  return known && dots > USUAL_DOTS_PER_INCH / 2 && dots < USUAL_DOTS_PER_INCH * 10 ? dots
+                                                                                    : USUAL_DOTS_PER_INCH;
 }
 
 }  // namespace
@@ -37,14 +38,16 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
   need(SDL_InitSubSystem(SDL_INIT_VIDEO) == 0, "display");
   // SDL takes the hidden one by itself when there is nothing else.
-  if (seen && SDL_GetCurrentVideoDriver() == std::string_view("offscreen")) throw std::runtime_error("no display");
+  if (seen && SDL_GetCurrentVideoDriver() == std::string_view("offscreen"))
+    throw std::runtime_error("no display");
   fullScreen_ = options.fullScreen;
   const Uint32 flags = SDL_WINDOW_RESIZABLE | (fullScreen_ ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-  window_ = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, options.screenWidth,
-                             options.screenHeight, flags);
+  window_ = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
+                             options.screenWidth, options.screenHeight, flags);
   need(window_, "window");
   dotsPerInch_ = dotsPerInchOf(window_);
-  renderer_ = SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
+  renderer_ =
+      SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
   need(renderer_, "renderer");
   painter_ = std::make_unique<WindowPainter>(renderer_);
 }
@@ -117,8 +120,7 @@ void Window::showCursor() {
   if (wanted == cursor_) return;
   cursor_ = wanted;
   SDL_ShowCursor(wanted == Cursor::Shape::NONE ? SDL_DISABLE : SDL_ENABLE);
-  static std::map<SDL_SystemCursor, SDL_Cursor*> made;
-  SDL_Cursor*& cursor = made[systemCursor(wanted)];
+  SDL_Cursor*& cursor = cursors_[wanted];
   if (!cursor) cursor = SDL_CreateSystemCursor(systemCursor(wanted));
   SDL_SetCursor(cursor);
 }
@@ -131,7 +133,8 @@ void Window::draw() {
   const double scale = std::min(double(width) / stage_.stageWidth(), double(height) / stage_.stageHeight());
   const SDL_Rect place{static_cast<int>((width - stage_.stageWidth() * scale) / 2),
                        static_cast<int>((height - stage_.stageHeight() * scale) / 2),
-                       static_cast<int>(stage_.stageWidth() * scale), static_cast<int>(stage_.stageHeight() * scale)};
+                       static_cast<int>(stage_.stageWidth() * scale),
+                       static_cast<int>(stage_.stageHeight() * scale)};
   view_ = {scale, double(place.x), double(place.y)};
   input_.gestures.setDotsPerInch(dotsPerInch_ / scale);
 
@@ -158,8 +161,8 @@ void Window::paintStage() {
 
 void Window::paintCanvas() {
   if (!canvas_) {
-    canvas_ = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, stage_.stageWidth(),
-                                stage_.stageHeight());
+    canvas_ = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET,
+                                stage_.stageWidth(), stage_.stageHeight());
     need(canvas_, "texture");
     SDL_SetTextureBlendMode(canvas_, SDL_BLENDMODE_NONE);
     SDL_SetTextureScaleMode(canvas_, SDL_ScaleModeLinear);
@@ -182,7 +185,9 @@ Ref<PixelBuffer> Window::picture() {
   return picture;
 }
 
-void Window::sleep(double milliseconds) { SDL_WaitEventTimeout(nullptr, static_cast<int>(std::ceil(milliseconds))); }
+void Window::sleep(double milliseconds) {
+  SDL_WaitEventTimeout(nullptr, static_cast<int>(std::ceil(milliseconds)));
+}
 
 void Window::wake() {
   SDL_Event event{};

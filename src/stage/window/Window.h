@@ -1,19 +1,21 @@
 #pragma once
 
+#include <map>
 #include <string>
 
 #include "stage/StartOptions.h"
 #include "stage/window/WindowInput.h"
 #include "stage/window/WindowPainter.h"
 
+struct SDL_Cursor;
 struct SDL_Window;
 struct SDL_Renderer;
 struct SDL_Texture;
 
 namespace stage {
 
-// Shows the stage in a window of the system, or in one that nobody sees. A window of another size shows the stage
-// scaled, with its proportions kept. F11 fills the screen and goes back.
+// Shows the stage in a window of the system, or in one that nobody sees. A window of another size shows the
+// stage scaled, with its proportions kept. F11 fills the screen and goes back.
 class Window {
  public:
   // Throws when there is no display.
@@ -39,7 +41,6 @@ class Window {
   void showCursor();
   void paintStage();
   void paintCanvas();
-  void releaseAll();
 
   Stage& stage_;
   Input& input_;
@@ -57,6 +58,7 @@ class Window {
   std::uint64_t shownChanges_ = 0;
   bool exposed_ = true;
   Cursor::Shape cursor_ = Cursor::Shape::ARROW;
+  std::map<Cursor::Shape, SDL_Cursor*> cursors_;
 };
 
 }  // namespace stage

@@ -15,11 +15,11 @@ struct KeyName {
 };
 
 constexpr KeyName KEY_NAMES[] = {
-    {SDLK_BACKSPACE, keys::BACKSPACE}, {SDLK_TAB, keys::TAB},         {SDLK_RETURN, keys::RETURN},
-    {SDLK_KP_ENTER, keys::RETURN},     {SDLK_LSHIFT, keys::SHIFT},    {SDLK_RSHIFT, keys::SHIFT},
-    {SDLK_LCTRL, keys::CONTROL},       {SDLK_RCTRL, keys::CONTROL},   {SDLK_CAPSLOCK, keys::CAPS_LOCK},
-    {SDLK_LEFT, keys::LEFT},           {SDLK_UP, keys::UP},           {SDLK_RIGHT, keys::RIGHT},
-    {SDLK_DOWN, keys::DOWN},           {SDLK_DELETE, keys::DELETE},   {SDLK_ESCAPE, keys::BACK},
+    {SDLK_BACKSPACE, keys::BACKSPACE}, {SDLK_TAB, keys::TAB},       {SDLK_RETURN, keys::RETURN},
+    {SDLK_KP_ENTER, keys::RETURN},     {SDLK_LSHIFT, keys::SHIFT},  {SDLK_RSHIFT, keys::SHIFT},
+    {SDLK_LCTRL, keys::CONTROL},       {SDLK_RCTRL, keys::CONTROL}, {SDLK_CAPSLOCK, keys::CAPS_LOCK},
+    {SDLK_LEFT, keys::LEFT},           {SDLK_UP, keys::UP},         {SDLK_RIGHT, keys::RIGHT},
+    {SDLK_DOWN, keys::DOWN},           {SDLK_DELETE, keys::DELETE}, {SDLK_ESCAPE, keys::BACK},
     {SDLK_AC_BACK, keys::BACK},        {SDLK_SPACE, keys::SPACE},
 };
 
@@ -33,7 +33,8 @@ int codeOf(SDL_Keycode key) {
 
 // The keys that type a control character, for which the system reports no text.
 char32_t controlCharacter(int code) {
-  return code == keys::BACKSPACE || code == keys::TAB || code == keys::RETURN ? static_cast<char32_t>(code) : 0;
+  return code == keys::BACKSPACE || code == keys::TAB || code == keys::RETURN ? static_cast<char32_t>(code)
+                                                                              : 0;
 }
 
 }  // namespace
@@ -41,7 +42,9 @@ char32_t controlCharacter(int code) {
 void WindowInput::take(const SDL_Event& event, const View& view, int windowWidth, int windowHeight) {
   if (event.type == SDL_TEXTINPUT) return takeText(event.text.text);
   flushKey();
-  const auto onStage = [&view](double x, double y) { return Point{(x - view.left) / view.scale, (y - view.top) / view.scale}; };
+  const auto onStage = [&view](double x, double y) {
+    return Point{(x - view.left) / view.scale, (y - view.top) / view.scale};
+  };
   const auto finger = [&] { return onStage(event.tfinger.x * windowWidth, event.tfinger.y * windowHeight); };
   switch (event.type) {
     case SDL_MOUSEMOTION:

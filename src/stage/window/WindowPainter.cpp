@@ -41,9 +41,10 @@ void WindowPainter::finish() {
     if (endIndex == batch.firstIndex) continue;
     const Vertex& first = vertices_[batch.firstVertex];
     SDL_RenderGeometryRaw(renderer_, batch.page->texture(), &first.x, sizeof(Vertex),
-                          reinterpret_cast<const SDL_Color*>(&first.red), sizeof(Vertex), &first.u, sizeof(Vertex),
-                          static_cast<int>(endVertex - batch.firstVertex), &indices_[batch.firstIndex],
-                          static_cast<int>(endIndex - batch.firstIndex), sizeof(int));
+                          reinterpret_cast<const SDL_Color*>(&first.red), sizeof(Vertex), &first.u,
+                          sizeof(Vertex), static_cast<int>(endVertex - batch.firstVertex),
+                          &indices_[batch.firstIndex], static_cast<int>(endIndex - batch.firstIndex),
+                          sizeof(int));
   }
 }
 
@@ -65,7 +66,8 @@ void WindowPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, doub
 }
 
 void WindowPainter::drawing(const Drawing& drawing, const Matrix& matrix, double opacity) {
-  if (matrix.a * matrix.d == matrix.b * matrix.c || !matrix.apply(drawing.bounds()).overlaps(visible_)) return;
+  if (matrix.a * matrix.d == matrix.b * matrix.c || !matrix.apply(drawing.bounds()).overlaps(visible_))
+    return;
   const DrawingLooks::One& look = DrawingLooks::of(drawing, matrix, turn_);
   bitmap(*look.picture, matrix.after(look.toDrawing), opacity, true);
 }
@@ -80,7 +82,8 @@ void WindowPainter::graphics(const Graphics& graphics, const Matrix& matrix, dou
       outline_.set(mark.outline.transformed(matrix).points);
       paintOutline();
     } else if (mark.closed) {
-      paintRing(mark.outline.transformed(matrix), mark.thickness * std::sqrt(std::abs(matrix.a * matrix.d - matrix.b * matrix.c)));
+      paintRing(mark.outline.transformed(matrix),
+                mark.thickness * std::sqrt(std::abs(matrix.a * matrix.d - matrix.b * matrix.c)));
     } else {
       for (std::size_t i = 0; i + 1 < points.size(); ++i) {
         const double length = std::hypot(points[i + 1].x - points[i].x, points[i + 1].y - points[i].y);
@@ -117,7 +120,8 @@ void WindowPainter::useColour(std::uint32_t colour, double opacity) {
 
 void WindowPainter::usePage(const TexturePage& page) {
   ink_.page = &page;
-  if (batches_.empty() || batches_.back().page != &page) batches_.push_back({&page, vertices_.size(), indices_.size()});
+  if (batches_.empty() || batches_.back().page != &page)
+    batches_.push_back({&page, vertices_.size(), indices_.size()});
 }
 
 void WindowPainter::paintTile(const Textures::Tile& tile, const Matrix& matrix, const PixelBuffer& buffer) {
@@ -209,19 +213,23 @@ void WindowPainter::paintThrough(std::size_t masks, const Patch& patch) {
   }
   const int first = nextVertex();
   for (const Corner& corner : patch) addVertex(corner.x, corner.y, corner.cover);
-  for (int i = 2; i < static_cast<int>(patch.size()); ++i) indices_.insert(indices_.end(), {first, first + i - 1, first + i});
+  for (int i = 2; i < static_cast<int>(patch.size()); ++i)
+    indices_.insert(indices_.end(), {first, first + i - 1, first + i});
 }
 
-int WindowPainter::nextVertex() const { return static_cast<int>(vertices_.size() - batches_.back().firstVertex); }
+int WindowPainter::nextVertex() const {
+  return static_cast<int>(vertices_.size() - batches_.back().firstVertex);
+}
 
 void WindowPainter::addVertex(double x, double y, double cover) {
   const Rectangle& part = ink_.part;
   const Point onPage = ink_.toPage.apply(Point{x, y});
   const auto colour = [cover](double full) { return static_cast<std::uint8_t>(std::lround(full * cover)); };
-  vertices_.push_back({static_cast<float>(x), static_cast<float>(y), colour(ink_.red), colour(ink_.green),
-                       colour(ink_.blue), colour(ink_.alpha),
-                       static_cast<float>(std::clamp(onPage.x, part.x, part.right()) / ink_.page->width()),
-                       static_cast<float>(std::clamp(onPage.y, part.y, part.bottom()) / ink_.page->height())});
+  vertices_.push_back(
+      {static_cast<float>(x), static_cast<float>(y), colour(ink_.red), colour(ink_.green), colour(ink_.blue),
+       colour(ink_.alpha),
+       static_cast<float>(std::clamp(onPage.x, part.x, part.right()) / ink_.page->width()),
+       static_cast<float>(std::clamp(onPage.y, part.y, part.bottom()) / ink_.page->height())});
 }
 
 }  // namespace stage

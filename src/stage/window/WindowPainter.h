@@ -2,14 +2,14 @@
 
 #include <vector>
 
-#include "stage/window/MaskCutter.h"
 #include "stage/drawing/Painter.h"
+#include "stage/window/MaskCutter.h"
 #include "stage/window/Textures.h"
 
 namespace stage {
 
-// Paints into the window. It collects triangles while the tree is walked and hands them to the graphics card in as few
-// calls as the order allows; masks cut them exactly, at any angle.
+// Paints into the window. It collects triangles while the tree is walked and hands them to the graphics card
+// in as few calls as the order allows; masks cut them exactly, at any angle.
 class WindowPainter : public Painter {
  public:
   explicit WindowPainter(SDL_Renderer* renderer) : renderer_(renderer), textures_(renderer) {}
@@ -36,7 +36,8 @@ class WindowPainter : public Painter {
     std::size_t firstVertex;
     std::size_t firstIndex;
   };
-  // What the next triangles are filled with: a part of a page or, when that is one white point, a plain colour.
+  // What the next triangles are filled with: a part of a page or, when that is one white point, a plain
+  // colour.
   struct Ink {
     const TexturePage* page;
     // From the window's pixels to the page's, held to the part.
@@ -56,7 +57,8 @@ class WindowPainter : public Painter {
   // These fill with the present ink.
   void paintOutline();
   void paintRing(const ConvexShape& shape, double thickness);
-  void paintBand(const std::vector<Point>& from, double fromCover, const std::vector<Point>& to, double toCover);
+  void paintBand(const std::vector<Point>& from, double fromCover, const std::vector<Point>& to,
+                 double toCover);
   void paintPatch(const Patch& patch);
   void paintThrough(std::size_t masks, const Patch& patch);
   int nextVertex() const;

@@ -10,7 +10,8 @@ class ClipsPage : public Page {
   void created() override {
     place("CreaturesIsland", {800, 20}, 1, 0.9);
     double y = 30;
-    for (const char* name : {"OkBtnAsset", "LoginMenuPopup.LoginButton", "SpinnerBlackAsset", "SuccessIconAsset_Default"}) {
+    for (const char* name :
+         {"OkBtnAsset", "LoginMenuPopup.LoginButton", "SpinnerBlackAsset", "SuccessIconAsset_Default"}) {
       write(name, {30, y});
       double x = 30;
       for (int frame = 1, last = 1; frame <= last; ++frame) {

@@ -11,7 +11,8 @@ class FacesPage : public Page {
     double y = 50;
     for (const std::string& name : stage::Fonts::instance().names(stage::Fonts::Use::RICH)) {
       write(name, {30, y}, 14);
-      auto line = stage::make<stage::TextLine>("Zoë’s quick fox jumps – “naïve” 1234", stage::TextFormat{name, 28, 0x203050});
+      auto line = stage::make<stage::TextLine>("Zoë’s quick fox jumps – “naïve” 1234",
+                                               stage::TextFormat{name, 28, 0x203050});
       line->setPlace(230, y);
       const stage::Rectangle box = line->localBounds();
       graphics().fillRectangle({230, y + box.y, box.width, box.height}, 0xE2E8F0);

@@ -35,8 +35,10 @@ class InputPage : public Page {
     if (!button) return;
     button->setName("button");
     button->setHandCursor(true);
-    const std::pair<std::string_view, int> looks[] = {{stage::PointerEvent::ENTER, 2}, {stage::PointerEvent::LEAVE, 1},
-                                                     {stage::PointerEvent::PRESS, 3}, {stage::PointerEvent::RELEASE, 2}};
+    const std::pair<std::string_view, int> looks[] = {{stage::PointerEvent::ENTER, 2},
+                                                      {stage::PointerEvent::LEAVE, 1},
+                                                      {stage::PointerEvent::PRESS, 3},
+                                                      {stage::PointerEvent::RELEASE, 2}};
     for (const auto& [type, frame] : looks)
       button->addEventListener(type, this, [clip = button.get(), frame = frame] { clip->goToFrame(frame); });
     button->addEventListener(stage::PointerEvent::CLICK, this, [this] { note("click on the button"); });
@@ -50,7 +52,8 @@ class InputPage : public Page {
     box->setPlace(at.x, at.y);
     addChild(box);
     write("drag me, " + name, {at.x, at.y - 10});
-    box->addEventListener(stage::PointerEvent::PRESS, this, [box = box.get(), within] { stage::Drag::instance().start(box, within); });
+    box->addEventListener(stage::PointerEvent::PRESS, this,
+                          [box = box.get(), within] { stage::Drag::instance().start(box, within); });
   }
 
   // The release may come anywhere, when the object could not follow.
@@ -66,12 +69,15 @@ class InputPage : public Page {
     area_->graphics().fillRounded({0, 0, 340, 560}, 30, 30, 0xE6DCC4);
     area_->setPlace(480, 70);
     addChild(area_);
-    const std::pair<stage::Gesture*, std::string> gestures[] = {{tap_, "tap"}, {pan_, "pan"}, {swipe_, "swipe"}};
+    const std::pair<stage::Gesture*, std::string> gestures[] = {
+        {tap_, "tap"}, {pan_, "pan"}, {swipe_, "swipe"}};
     for (const auto& [gesture, name] : gestures)
-      gesture->addEventListener(stage::GestureEvent::RECOGNISED, this, [this, name = name](stage::Event& event) {
-        const stage::Point offset = dynamic_cast<stage::GestureEvent&>(event).offset();
-        note(name + " " + std::to_string(std::lround(offset.x)) + ", " + std::to_string(std::lround(offset.y)));
-      });
+      gesture->addEventListener(
+          stage::GestureEvent::RECOGNISED, this, [this, name = name](stage::Event& event) {
+            const stage::Point offset = dynamic_cast<stage::GestureEvent&>(event).offset();
+            note(name + " " + std::to_string(std::lround(offset.x)) + ", " +
+                 std::to_string(std::lround(offset.y)));
+          });
   }
 
   void onKey(stage::Event& event) {
@@ -90,7 +96,8 @@ class InputPage : public Page {
   stage::Ref<stage::Container> area_ = stage::make<stage::Container>();
   stage::Ref<stage::TapGesture> tap_ = stage::make<stage::TapGesture>(area_.get());
   stage::Ref<stage::PanGesture> pan_ = stage::make<stage::PanGesture>(area_.get(), stage::Gesture::VERTICAL);
-  stage::Ref<stage::SwipeGesture> swipe_ = stage::make<stage::SwipeGesture>(area_.get(), stage::Gesture::HORIZONTAL);
+  stage::Ref<stage::SwipeGesture> swipe_ =
+      stage::make<stage::SwipeGesture>(area_.get(), stage::Gesture::HORIZONTAL);
 };
 
 }  // namespace gallery

@@ -9,11 +9,19 @@ class MasksPage : public Page {
  protected:
   void created() override {
     using stage::Rectangle;
-    addWindow({20, 20, 400, 300}, [](stage::Graphics& shape) { shape.fillRectangle({-150, -100, 300, 200}, 0); });
+    addWindow({20, 20, 400, 300}, [](stage::Graphics& shape) {
+      shape.fillRectangle({-150, -100, 300, 200}, 0);
+    });
     addWindow({440, 20, 400, 300}, [](stage::Graphics& shape) { shape.fillCircle({0, 0}, 130, 0); });
-    addWindow({860, 20, 400, 300}, [](stage::Graphics& shape) { shape.fillRounded({-170, -60, 340, 120}, 120, 120, 0); });
-    addWindow({20, 350, 400, 300}, [](stage::Graphics& shape) { shape.fillRounded({-160, -110, 320, 220}, 60, 60, 0); });
-    nestedIn(addWindow({440, 350, 400, 300}, [](stage::Graphics& shape) { shape.fillRounded({-190, -140, 380, 280}, 80, 80, 0); }));
+    addWindow({860, 20, 400, 300}, [](stage::Graphics& shape) {
+      shape.fillRounded({-170, -60, 340, 120}, 120, 120, 0);
+    });
+    addWindow({20, 350, 400, 300}, [](stage::Graphics& shape) {
+      shape.fillRounded({-160, -110, 320, 220}, 60, 60, 0);
+    });
+    nestedIn(addWindow({440, 350, 400, 300}, [](stage::Graphics& shape) {
+      shape.fillRounded({-190, -140, 380, 280}, 80, 80, 0);
+    }));
     addEventListener(stage::Event::ENTER_FRAME, this, &MasksPage::onFrame);
   }
 
@@ -28,7 +36,8 @@ class MasksPage : public Page {
     return scene;
   }
 
-  stage::Ref<stage::Container> addMask(stage::Container& parent, stage::DisplayObject& masked, stage::Point at, Shape shape) {
+  stage::Ref<stage::Container> addMask(stage::Container& parent, stage::DisplayObject& masked,
+                                       stage::Point at, Shape shape) {
     auto mask = stage::make<stage::Container>();
     shape(mask->graphics());
     mask->setPlace(at.x, at.y);
@@ -50,9 +59,12 @@ class MasksPage : public Page {
   void nestedIn(const stage::Ref<stage::Container>& outer) {
     auto inner = stage::make<stage::Container>();
     inner->graphics().fillRectangle({-200, -200, 400, 400}, 0xF0B840);
-    for (int i = 0; i < 16; ++i) inner->graphics().line({i * 40.0 - 200, -200}, {i * 40.0 - 400, 200}, 8, 0xD85050);
+    for (int i = 0; i < 16; ++i)
+      inner->graphics().line({i * 40.0 - 200, -200}, {i * 40.0 - 400, 200}, 8, 0xD85050);
     outer->addChild(inner);
-    addMask(*outer, *inner, {0, 0}, [](stage::Graphics& shape) { shape.fillRectangle({-100, -100, 200, 200}, 0); });
+    addMask(*outer, *inner, {0, 0}, [](stage::Graphics& shape) {
+      shape.fillRectangle({-100, -100, 200, 200}, 0);
+    });
   }
 
   void onFrame() {

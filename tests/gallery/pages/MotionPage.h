@@ -33,12 +33,16 @@ class MotionPage : public Page {
     const char* name;
     stage::Easing easing;
   };
-  static constexpr Named EASINGS[] = {
-      {"linear", stage::easing::linear},         {"quadratic in", stage::easing::quadraticIn},
-      {"quadratic out", stage::easing::quadraticOut}, {"sine out", stage::easing::sineOut},
-      {"quintic in", stage::easing::quinticIn},  {"quintic out", stage::easing::quinticOut},
-      {"exponential out", stage::easing::exponentialOut}, {"back out", stage::easing::backOut},
-      {"elastic out", stage::easing::elasticOut}, {"bounce out", stage::easing::bounceOut}};
+  static constexpr Named EASINGS[] = {{"linear", stage::easing::linear},
+                                      {"quadratic in", stage::easing::quadraticIn},
+                                      {"quadratic out", stage::easing::quadraticOut},
+                                      {"sine out", stage::easing::sineOut},
+                                      {"quintic in", stage::easing::quinticIn},
+                                      {"quintic out", stage::easing::quinticOut},
+                                      {"exponential out", stage::easing::exponentialOut},
+                                      {"back out", stage::easing::backOut},
+                                      {"elastic out", stage::easing::elasticOut},
+                                      {"bounce out", stage::easing::bounceOut}};
 
   void go() {
     there_ = !there_;

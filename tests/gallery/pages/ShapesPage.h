@@ -19,7 +19,8 @@ class ShapesPage : public Page {
     for (int i = 0; i < 24; ++i) {
       const double angle = i * 0.2617993878;
       const stage::Point middle{200, 560};
-      graphics().line(middle, {middle.x + 110 * std::cos(angle), middle.y + 110 * std::sin(angle)}, 0.5 + i * 0.15, 0x304050);
+      graphics().line(middle, {middle.x + 110 * std::cos(angle), middle.y + 110 * std::sin(angle)},
+                      0.5 + i * 0.15, 0x304050);
     }
   }
 

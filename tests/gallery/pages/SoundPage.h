@@ -6,12 +6,15 @@
 
 namespace gallery {
 
-// Sounds of the art; a click plays one, and its bar follows the sound's own clock, also without a sound device.
+// Sounds of the art; a click plays one, and its bar follows the sound's own clock, also without a sound
+// device.
 class SoundPage : public Page {
  protected:
   void created() override {
     write("click to play", {60, 50});
-    for (const char* name : {"SFX_ButtonClick", "SFX_PopupAlert", "SFX_PopupError", "SFX_PopupSuccess", "Waves1", "Wind"}) add(name);
+    for (const char* name :
+         {"SFX_ButtonClick", "SFX_PopupAlert", "SFX_PopupError", "SFX_PopupSuccess", "Waves1", "Wind"})
+      add(name);
     addEventListener(stage::Event::ENTER_FRAME, this, &SoundPage::onFrame);
   }
 

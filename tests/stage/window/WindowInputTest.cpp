@@ -1,11 +1,10 @@
-#include "stage/window/WindowInput.h"
-
 #include <SDL.h>
 
 #include "stage/Runtime.h"
 #include "stage/input/KeyboardEvent.h"
 #include "stage/input/Keys.h"
 #include "stage/input/TouchEvent.h"
+#include "stage/window/WindowInput.h"
 
 namespace stage {
 namespace {

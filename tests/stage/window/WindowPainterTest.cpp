@@ -42,7 +42,8 @@ TEST_P(WindowPainterTest, ShowsWhatABufferShows) {
   for (int i = 0; i < 400 * 300; ++i) {
     int worst = 0;
     for (int shift = 0; shift < 24; shift += 8)
-      worst = std::max(worst, std::abs(int(shown->pixels()[i] >> shift & 0xFF) - int(wanted->pixels()[i] >> shift & 0xFF)));
+      worst = std::max(worst, std::abs(int(shown->pixels()[i] >> shift & 0xFF) -
+                                       int(wanted->pixels()[i] >> shift & 0xFF)));
     wrong += worst > 64;
     sum += worst;
   }
@@ -119,8 +120,7 @@ const Scene SCENES[] = {
        stage.addChild(turned);
      }},
     {"small", [](Stage& stage) { at(stage, checkered(1200, 900), 40, 30, 10, 0.23); }},
-    {"tiles",
-     [](Stage& stage) { at(stage, checkered(4200, 2200), -1900, -1950, 3); }},
+    {"tiles", [](Stage& stage) { at(stage, checkered(4200, 2200), -1900, -1950, 3); }},
 };
 
 INSTANTIATE_TEST_SUITE_P(Scenes, WindowPainterTest, testing::ValuesIn(SCENES),

@@ -19,7 +19,8 @@ TEST(WindowTest, HidingIsToldToTheAppButLosingTheFocusOnlyLetsGoOfKeys) {
   runtime.turn();
   std::vector<std::string> heard;
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
-    runtime.stage().addEventListener(type, &runtime.stage(), [&heard](Event& event) { heard.push_back(event.type()); });
+    runtime.stage().addEventListener(type, &runtime.stage(),
+                                     [&heard](Event& event) { heard.push_back(event.type()); });
 
   runtime.input().keyboard.keyDown('A');
   push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_LOST);
