@@ -9,6 +9,7 @@
 #include "gallery/pages/ShapesPage.h"
 #include "gallery/pages/SoundPage.h"
 #include "gallery/pages/TextPage.h"
+#include "gallery/pages/TypingPage.h"
 
 namespace gallery {
 
@@ -25,6 +26,7 @@ const std::vector<PageEntry> PAGES = {
     {"Clips", page<ClipsPage>}, {"Faces", page<FacesPage>},   {"Shapes", page<ShapesPage>},
     {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
     {"Text", page<TextPage>},   {"Boxes", page<BoxesPage>},   {"Sound", page<SoundPage>},
+    {"Typing", page<TypingPage>},
 };
 
 }  // namespace gallery

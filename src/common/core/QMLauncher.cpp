@@ -2,6 +2,7 @@
 
 #include "common/consts/PopupConsts.h"
 #include "common/events/PopupEvent.h"
+#include "common/launcher/keyboard/KeyboardView.h"
 #include "common/tools/QMLogger.h"
 #include "stage/device/Application.h"
 #include "stage/device/Outside.h"
@@ -64,6 +65,8 @@ void QMLauncher::clearHolders() {
   clearSingleHolder(keyboardHolder);
   QMLobby::clearHolders();
 }
+
+stage::Ref<QMView> QMLauncher::makeKeyboardView() { return stage::make<KeyboardView>(); }
 
 void QMLauncher::createKeyboardView() {
   keyboardView_ = makeKeyboardView();

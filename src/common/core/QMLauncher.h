@@ -45,7 +45,7 @@ class QMLauncher : public QMLobby {
   void clearHolders() override;
   void createKeyboardHolder() { keyboardHolder = createHolder(); }
   void createKeyboardView();
-  virtual stage::Ref<QMView> makeKeyboardView() = 0;
+  virtual stage::Ref<QMView> makeKeyboardView();
   virtual stage::Ref<QMView> makeReactivationPopup(const std::string& message) = 0;
 
   // Both take the present module off first.

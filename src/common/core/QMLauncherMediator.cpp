@@ -1,6 +1,8 @@
 #include "common/core/QMLauncherMediator.h"
 
 #include "common/consts/PopupConsts.h"
+#include "common/launcher/keyboard/KeyboardMediator.h"
+#include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/ErrorVO.h"
 #include "common/tools/QMLogger.h"
 
@@ -49,6 +51,10 @@ void QMLauncherMediator::handleNotification(const mvc::Notification& notificatio
 void QMLauncherMediator::onClearCurMediatorData() {
   sendNotification(F::KEYBOARD_HIDE);
   QMLobbyMediator::onClearCurMediatorData();
+}
+
+stage::Ref<QMMediator> QMLauncherMediator::makeKeyboardMediator(QMView* keyboardView) {
+  return stage::make<KeyboardMediator>(dynamic_cast<KeyboardView*>(keyboardView));
 }
 
 void QMLauncherMediator::handlePopupOkClick(const std::string& popupText) {

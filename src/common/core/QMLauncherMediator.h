@@ -22,7 +22,7 @@ class QMLauncherMediator : public QMLobbyMediator {
   // A new module stands on the stage, and waits for its pipes and its start data.
   virtual void onModuleAdded() = 0;
 
-  virtual stage::Ref<QMMediator> makeKeyboardMediator(QMView* keyboardView) = 0;
+  virtual stage::Ref<QMMediator> makeKeyboardMediator(QMView* keyboardView);
 
   void onClearCurMediatorData() override;
   void handlePopupOkClick(const std::string& popupText) override;

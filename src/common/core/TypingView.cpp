@@ -32,10 +32,13 @@ void TypingView::clearKeyboardManager() {
 }
 
 void TypingView::onInputTextSelected(const InputTextEvent& event) {
+  const stage::Ref<QMComponent> before = curInputTextComponent();
   curInputTextComponent_ = dynamic_cast<QMComponent*>(event.inputTextMC());
   IInputText* inputText = openInputText();
   if (!inputText) return;
   inputText->selected();
+  // With the keyboard open it doesn't leave by itself.
+  if (before && before != curInputTextComponent()) dynamic_cast<IInputText&>(*before).unselected();
   for (int i = 0; i < childCount(); ++i)
     if (auto* other = dynamic_cast<IInputText*>(childAt(i)); other && other != inputText) other->unselected();
   sendCustomEvent(SHOW_KEYBOARD, EventBody::of(event));
@@ -101,7 +104,10 @@ void TypingView::centreOnText(double relativeYPosOfInputText) {
 }
 
 void TypingView::slideTo(double scaledDestYPos) {
-  if (!stageTween_) stageTween_ = stage::make<stage::Tween>(this, KeyboardConsts::KEYBOARD_TWEEN_SPEED);
+  if (!stageTween_) {
+    stageTween_ = stage::make<stage::Tween>(this, KeyboardConsts::KEYBOARD_TWEEN_SPEED);
+    stageTween_->setEasing(stage::easing::quadraticOut);
+  }
   stageTween_->to("y", withinKeyboardHeight(scaledDestYPos));
 }
 
