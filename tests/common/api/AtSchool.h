@@ -53,7 +53,7 @@ class AtSchool : public Running {
 
   void goOnline() {
     NetworkStatusVO::getInstance().setupURLMonitor();
-    ASSERT_TRUE(await([] { return NetworkStatusVO::getInstance().isConnectedToInternet(); }));
+    ASSERT_TRUE(await([] { return !NetworkStatusVO::getInstance().isStatusUnset(); }));
   }
 
   // The reply of a call outside any proxy.

@@ -1,0 +1,66 @@
+#include "common/api/JWTRequest.h"
+
+#include "common/api/APIProxy.h"
+#include "common/api/AtSchool.h"
+#include "common/consts/PopupConsts.h"
+
+namespace common {
+namespace {
+
+class ListNamesProxy : public APIProxy {
+ public:
+  static constexpr const char* NAME = "ListNamesProxy";
+
+  explicit ListNamesProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
+
+  void load() {
+    send(stage::make<JWTRequest>(QMRequestConsts::getCS_LIST_NAMES()), {.onSuccess = {this, [this] { loaded = true; }},
+                                                                        .error = QMError("No names"),
+                                                                        .popupText = "Could not load",
+                                                                        .tokenError = "No token"});
+  }
+  void sendNotification(std::string_view name, const stage::Value& body, std::string_view) override {
+    said.push_back(std::string(name) + " " + body.text());
+  }
+
+  bool loaded = false;
+  std::vector<std::string> said;
+};
+
+class JWTRequestTest : public AtSchool {
+ protected:
+  JWTRequestTest() { rule("GET /cs_api/spelling_lists", R"({"page":"text"})"); }
+
+  stage::Ref<ListNamesProxy> proxy = core->obtainProxy<ListNamesProxy>();
+};
+
+TEST_F(JWTRequestTest, BringsATokenEachTimeItIsSent) {
+  rule("GET /api/users/", R"("drop")");
+  proxy->load();
+  EXPECT_TRUE(await([&] { return proxy->isHeld(); }));
+  steer("DELETE", "/rules");
+  steer("DELETE", "/requests");
+  rule("GET /cs_api/spelling_lists", R"({"page":"text"})");
+  proxy->resume();
+  EXPECT_TRUE(await([&] { return proxy->loaded; }));
+  EXPECT_EQ(steer("GET", "/requests").items().back().get("variables").get("authorization"), stage::Value("***"));
+}
+
+TEST_F(JWTRequestTest, WithoutATokenTheCallHasFailed) {
+  rule("GET /api/users/", R"({"status":500})");
+  proxy->load();
+  EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
+  EXPECT_THAT(proxy->said, testing::ElementsAre("QMFacade.hideSavingPopup ", "QMFacade.showErrorPopup Could not load"));
+  EXPECT_THAT(reports, testing::ElementsAre(testing::HasSubstr("No token {\"httpStatus\":500")));
+}
+
+TEST_F(JWTRequestTest, ALapsedSignInIsShownButNotReported) {
+  rule("GET /api/users/", R"({"status":401})");
+  proxy->load();
+  EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
+  EXPECT_EQ(proxy->said.back(), std::string("QMFacade.showErrorPopup ") + PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+  EXPECT_THAT(reports, testing::IsEmpty());
+}
+
+}  // namespace
+}  // namespace common
