@@ -88,10 +88,12 @@ void APIProxy::start() {
 
 void APIProxy::onReply(APIRequest& request) {
   const int statusClass = request.statusCode() / 100;
-  if (statusClass == 0 || (statusClass >= FIRST_ERROR_CLASS && !isConnectedToInternet())) return hold(request);
+  if (statusClass == 0 || (statusClass >= FIRST_ERROR_CLASS && !isConnectedToInternet()))
+    return hold(request);
 
   const stage::Ref<APIProxy> kept(this);
-  const auto call = std::find_if(calls_.begin(), calls_.end(), [&](const Call& each) { return each.request == &request; });
+  const auto call =
+      std::find_if(calls_.begin(), calls_.end(), [&](const Call& each) { return each.request == &request; });
   const Call ended = std::move(*call);
   calls_.erase(call);
   if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) handleRequestError(request, ended.ends);

@@ -11,12 +11,14 @@ namespace common {
 //        {.onSuccess = {this, [this, amount] { … }},
 //         .error = QMError("Error spending credits"),
 //         .popupText = PopupConsts::SPEND_CREDITS_ERROR});
-// Each call ends in one of three ways: its reply is read; or the failure is reported and shown; or, when no reply comes
-// or the device is offline, it is held and sent again by Retry. After its last call the proxy disposes of itself.
+// Each call ends in one of three ways: its reply is read; or the failure is reported and shown; or, when no
+// reply comes or the device is offline, it is held and sent again by Retry. After its last call the proxy
+// disposes of itself.
 class APIProxy : public QMProxy {
  public:
   struct Ends {
-    // Gets the reply. When it throws a std::runtime_error, as the readers of JSON and XML do, the call has failed.
+    // Gets the reply. When it throws a std::runtime_error, as the readers of JSON and XML do, the call has
+    // failed.
     APIRequest::End onSuccess = {};
     QMError error;
     // Without a text a failure is only reported.

@@ -13,7 +13,8 @@ constexpr const char* TIMESTAMP = "timestamp";
 }  // namespace
 
 APIRequest::APIRequest(std::string_view method, std::string url, Variables variables)
-    : request_{.url = std::move(url), .method = std::string(method)}, transfer_(stage::make<stage::Transfer>()) {
+    : request_{.url = std::move(url), .method = std::string(method)},
+      transfer_(stage::make<stage::Transfer>()) {
   setVariable(TIMESTAMP, stage::Clock::instance().wallTime());
   for (const auto& [name, value] : variables) setVariable(name, value);
   transfer_->bindTo(this);

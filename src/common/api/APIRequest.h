@@ -10,9 +10,9 @@
 
 namespace common {
 
-// One call to the app server or the question server, and its reply. Subclasses choose address, method and variables;
-// the proxy that sends it reads the reply. It can be sent again, and is then the same to the server: its timestamp
-// stays, by which the server knows a call whose reply was lost.
+// One call to the app server or the question server, and its reply. Subclasses choose address, method and
+// variables; the proxy that sends it reads the reply. It can be sent again, and is then the same to the
+// server: its timestamp stays, by which the server knows a call whose reply was lost.
 class APIRequest : public stage::Object {
  public:
   static constexpr const char* CONTENT_JSON = "application/json";
@@ -24,9 +24,11 @@ class APIRequest : public stage::Object {
   using End = stage::Callback<APIRequest&>;
 
   // A GET with these variables, and a timestamp, as its query.
-  explicit APIRequest(std::string url, Variables variables = {}) : APIRequest("GET", std::move(url), variables) {}
+  explicit APIRequest(std::string url, Variables variables = {})
+      : APIRequest("GET", std::move(url), variables) {}
 
-  // From the start, also when it was sent before. `onEnd` is called once the reply is there, or will not come.
+  // From the start, also when it was sent before. `onEnd` is called once the reply is there, or will not
+  // come.
   void load(const End& onEnd);
   // Ends the call without `onEnd`.
   virtual void close();

@@ -5,8 +5,8 @@
 
 namespace common {
 
-// `data` is the JSON text of {type, token, accomplishments, and name or exercise_key}. The server knows a call that is
-// sent again by that token, not by a timestamp.
+// `data` is the JSON text of {type, token, accomplishments, and name or exercise_key}. The server knows a
+// call that is sent again by that token, not by a timestamp.
 class AccomplishmentDataRequest : public StudentPostRequest {
  public:
   explicit AccomplishmentDataRequest(const std::string& data)

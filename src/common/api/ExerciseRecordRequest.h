@@ -5,7 +5,8 @@
 
 namespace common {
 
-// Opens the question server's record of an exercise. The reply is that record; its `id` goes with every answer.
+// Opens the question server's record of an exercise. The reply is that record; its `id` goes with every
+// answer.
 class ExerciseRecordRequest : public APIPostRequest {
  public:
   ExerciseRecordRequest(int userId, const std::string& exerciseId)

@@ -4,10 +4,12 @@
 
 namespace common {
 
-// A call that the student's web token allows and that changes something: one JSON record, with the token in it.
+// A call that the student's web token allows and that changes something: one JSON record, with the token in
+// it.
 class JWTPostRequest : public JWTRequest {
  public:
-  JWTPostRequest(std::string url, stage::Record body) : JWTRequest("POST", std::move(url), {}), body_(std::move(body)) {}
+  JWTPostRequest(std::string url, stage::Record body)
+      : JWTRequest("POST", std::move(url), {}), body_(std::move(body)) {}
 
  protected:
   void setJsonWebToken(const std::string& token) override {

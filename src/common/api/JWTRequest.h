@@ -4,7 +4,8 @@
 
 namespace common {
 
-// A call that the student's web token allows. It fetches one before each sending, as an old one no longer counts.
+// A call that the student's web token allows. It fetches one before each sending, as an old one no longer
+// counts.
 class JWTRequest : public APIRequest {
  public:
   explicit JWTRequest(std::string url, Variables variables = {}) : APIRequest(std::move(url), variables) {}

@@ -8,7 +8,8 @@ namespace common {
 // The reply is XML: a spelling list, for its words.
 class MenuSpellingListRequest : public APIRequest {
  public:
-  explicit MenuSpellingListRequest(const std::string& listId) : APIRequest(QMRequestConsts::getSPELLING_LISTS(listId)) {}
+  explicit MenuSpellingListRequest(const std::string& listId)
+      : APIRequest(QMRequestConsts::getSPELLING_LISTS(listId)) {}
 };
 
 }  // namespace common

@@ -10,15 +10,15 @@ namespace common {
 // The calls of one proxy: queued until start(), then all under way at once.
 class QMLoader : public stage::Object {
  public:
-  // `onReply` gets each call when it has ended, also when no reply came; never during a pause. It may push the call
-  // again, and may end the loader.
+  // `onReply` gets each call when it has ended, also when no reply came; never during a pause. It may push
+  // the call again, and may end the loader.
   explicit QMLoader(const APIRequest::End& onReply) : onReply_(onReply) {}
 
   void pushRequest(const stage::Ref<APIRequest>& request) { requestQueue_.push_back(request); }
   // Also goes on after a pause.
   void start();
-  // Breaks off what only reads, to begin it anew. What changes something on the server runs to its end, as it could
-  // count twice; its reply waits.
+  // Breaks off what only reads, to begin it anew. What changes something on the server runs to its end, as it
+  // could count twice; its reply waits.
   void pause();
   bool isPaused() const { return isPaused_; }
   bool hasRequestsRemaining() const;

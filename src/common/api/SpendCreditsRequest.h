@@ -7,7 +7,8 @@ namespace common {
 
 class SpendCreditsRequest : public StudentPostRequest {
  public:
-  explicit SpendCreditsRequest(int spent) : StudentPostRequest(QMRequestConsts::SPEND_CREDITS(), {{"spent", spent}}) {}
+  explicit SpendCreditsRequest(int spent)
+      : StudentPostRequest(QMRequestConsts::SPEND_CREDITS(), {{"spent", spent}}) {}
 };
 
 }  // namespace common

@@ -9,8 +9,8 @@ std::string QMRequestConsts::QM_URL_MONITOR_TEST() {
 }
 
 std::string QMRequestConsts::getAVATAR_MAIN_ASSET(const std::string& itemTypeAndName) {
-  return QM_CURRENT_ASSET_BUCKET + "/support2/global/1point5/avatar/" + stage::encoding::pathEncoded(itemTypeAndName) +
-         ".swf";
+  return QM_CURRENT_ASSET_BUCKET + "/support2/global/1point5/avatar/" +
+         stage::encoding::pathEncoded(itemTypeAndName) + ".swf";
 }
 
 std::string QMRequestConsts::segment(const stage::Value& given) {

@@ -8,8 +8,8 @@
 
 namespace common {
 
-// Every server address and every folder of files to download. The addresses begin with the servers in use at the
-// moment of the call. What is given to a builder is percent-encoded there, and nowhere else.
+// Every server address and every folder of files to download. The addresses begin with the servers in use at
+// the moment of the call. What is given to a builder is percent-encoded there, and nowhere else.
 class QMRequestConsts {
  public:
   static constexpr const char* QM_PROD_SERVER = "https://app." WEB_DOMAIN;
@@ -20,8 +20,8 @@ class QMRequestConsts {
   static constexpr const char* QUARTZ_DEMO_SERVER = "https://questions.demo." WEB_DOMAIN "/fire/v1";
   static constexpr const char* QM_PROD_ASSET_BUCKET = "https://assets." WEB_DOMAIN;
 
-  // The servers in use, without a slash at the end. The build chooses them; the start settings, or the start data of a
-  // module that runs alone, may set others.
+  // The servers in use, without a slash at the end. The build chooses them; the start settings, or the start
+  // data of a module that runs alone, may set others.
   static inline std::string QM_CURRENT_SERVER = ofBuild(QM_PROD_SERVER, QM_STAGING_SERVER, QM_DEMO_SERVER);
   static inline std::string QUARTZ_CURRENT_SERVER =
       ofBuild(QUARTZ_PROD_SERVER, QUARTZ_STAGING_SERVER, QUARTZ_DEMO_SERVER);
@@ -71,8 +71,12 @@ class QMRequestConsts {
   static std::string APP1_AUTHENTICITY_TOKEN() { return device("/authtoken.json"); }
   static std::string APP1_MIN_APP_VERSION() { return device("/min_app_version.json"); }
   static std::string APP1_LOGIN() { return device("/sessions.json"); }
-  static std::string getAPP1_LOGOUT(const stage::Value& userId) { return device("/logout/", userId, ".json"); }
-  static std::string getJSON_WEB_TOKEN(const stage::Value& userId) { return app("/api/users/", userId, "/jwt"); }
+  static std::string getAPP1_LOGOUT(const stage::Value& userId) {
+    return device("/logout/", userId, ".json");
+  }
+  static std::string getJSON_WEB_TOKEN(const stage::Value& userId) {
+    return app("/api/users/", userId, "/jwt");
+  }
 
   // App server: the student's results and belongings
   static std::string ACCOMPLISHMENTS() { return device("/accomplishments.json"); }
@@ -86,7 +90,9 @@ class QMRequestConsts {
     return app("/arcade_leaderboard/", userId, "/", gameId);
   }
   static std::string ARCADE_SAVE_SCORE() { return app("/arcade_scores/"); }
-  static std::string getAVATAR_APPEARANCE(const stage::Value& avatarID) { return app("/api/avatars/", avatarID); }
+  static std::string getAVATAR_APPEARANCE(const stage::Value& avatarID) {
+    return app("/api/avatars/", avatarID);
+  }
   static std::string getAVATAR_SAVE_APPEARANCE() { return app("/user_data_store"); }
   static std::string getAVATAR_MERCHANDISE(const stage::Value& avatarID) {
     return app("/merchandise/", avatarID, ".json");
@@ -110,7 +116,9 @@ class QMRequestConsts {
   static std::string getAPP1_TASK_MENU_EXERCISE(const stage::Value& taskID) {
     return device("/tasks/", taskID, ".json");
   }
-  static std::string getSPELLING_LISTS(const stage::Value& id) { return device("/spelling_lists/", id, ".xml"); }
+  static std::string getSPELLING_LISTS(const stage::Value& id) {
+    return device("/spelling_lists/", id, ".xml");
+  }
   static std::string getCUSTOM_SPELLING_LISTS(const stage::Value& id) {
     return device("/custom_spelling_lists/", id, ".xml");
   }
@@ -120,7 +128,9 @@ class QMRequestConsts {
   static std::string getCS_CREATE_LIST() { return getCS_LIST_NAMES(); }
   static std::string getCS_UPDATE_LIST() { return getCS_LIST_NAMES(); }
   static std::string getCS_DELETE_LIST() { return getCS_LIST_NAMES(); }
-  static std::string getCS_LIST_INFO(const stage::Value& listId) { return app("/cs_api/spelling_lists/", listId); }
+  static std::string getCS_LIST_INFO(const stage::Value& listId) {
+    return app("/cs_api/spelling_lists/", listId);
+  }
   static std::string getCS_PREVIOUS_EMAILS() { return app("/cs_api/emails/"); }
   static std::string getCS_ADD_EMAIL_ADDRESS() { return getCS_PREVIOUS_EMAILS(); }
   static std::string getCS_REMOVE_EMAIL_ADDRESS() { return getCS_PREVIOUS_EMAILS(); }
@@ -132,7 +142,8 @@ class QMRequestConsts {
   static std::string QUARTZ_EXERCISES_SEARCH() { return QUARTZ_CURRENT_SERVER + "/exercises/search.json"; }
   static std::string QUARTZ_EXERCISE_RECORDS() { return QUARTZ_CURRENT_SERVER + "/records.json"; }
   static std::string getQUARTZ_QUESTION_DATA(const stage::Value& resourceID) {
-    return QUARTZ_CURRENT_SERVER + "/" + segment(QUARTZ_CURRENT_RESOURCE_TYPE) + "/" + segment(resourceID) + ".json";
+    return QUARTZ_CURRENT_SERVER + "/" + segment(QUARTZ_CURRENT_RESOURCE_TYPE) + "/" + segment(resourceID) +
+           ".json";
   }
   static std::string getQUARTZ_MARK_QUESTION(const stage::Value& questionId) {
     return QUARTZ_CURRENT_SERVER + "/questions/" + segment(questionId) + "/mark.json";

@@ -11,13 +11,15 @@
 
 namespace common {
 
-QMProxy::QMProxy(std::string proxyName, std::string coreKey) : Recorded(std::move(proxyName), std::move(coreKey)) {
+QMProxy::QMProxy(std::string proxyName, std::string coreKey)
+    : Recorded(std::move(proxyName), std::move(coreKey)) {
   RunningProxiesVO::getInstance().addProxy(this);
 }
 
 void QMProxy::dispose() {
   RunningProxiesVO::getInstance().removeProxy(this);
-  if (mvc::Facade* core = facade(); core && core->retrieveProxy(proxyName()) == this) core->removeProxy(proxyName());
+  if (mvc::Facade* core = facade(); core && core->retrieveProxy(proxyName()) == this)
+    core->removeProxy(proxyName());
 }
 
 void QMProxy::resume() {
@@ -37,11 +39,13 @@ void QMProxy::addToAccomplishmentsAr(const std::string& type, const stage::Value
   AccomplishmentVO::getInstance().addAccomplishment(type, value);
 }
 
-void QMProxy::sendAccomplishmentEvent(const std::string& accomplishmentName, const std::string& accomplishmentType) {
+void QMProxy::sendAccomplishmentEvent(const std::string& accomplishmentName,
+                                      const std::string& accomplishmentType) {
   const stage::Value& collected = AccomplishmentVO::getInstance().getAccomplishmentsAr();
   if (collected.isNone())
     return QMLogger::error(QMError("Tried to send an Accomplishment without adding one first!"));
-  const AccomplishmentEvent event(accomplishmentName, collected, UserVO::getInstance().id(), accomplishmentType);
+  const AccomplishmentEvent event(accomplishmentName, collected, UserVO::getInstance().id(),
+                                  accomplishmentType);
   sendNotification(QMFacade::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
 }
 

@@ -5,8 +5,8 @@
 
 namespace common {
 
-// Base of every proxy with work under way: calls to a server, or files to fetch. From its making to dispose() it
-// stands among the running proxies, where the commands of its core find it.
+// Base of every proxy with work under way: calls to a server, or files to fetch. From its making to dispose()
+// it stands among the running proxies, where the commands of its core find it.
 class QMProxy : public Recorded<mvc::Proxy> {
  public:
   QMProxy(std::string proxyName, std::string coreKey);
@@ -33,7 +33,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   // A milestone, score or unlock.
   void addToAccomplishmentsAr(const std::string& type, const stage::Value& value);
   // Sends what was added. Without a type it is a game's.
-  void sendAccomplishmentEvent(const std::string& accomplishmentName, const std::string& accomplishmentType = {});
+  void sendAccomplishmentEvent(const std::string& accomplishmentName,
+                               const std::string& accomplishmentType = {});
 
  private:
   bool held_ = false;

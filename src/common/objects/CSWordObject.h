@@ -9,7 +9,8 @@ namespace common {
 // One word of a student's own spelling list, with a sentence that uses it.
 class CSWordObject : public stage::Object, public stage::JsonWritable {
  public:
-  CSWordObject(std::string word, std::string sentence) : word_(std::move(word)), sentence_(std::move(sentence)) {}
+  CSWordObject(std::string word, std::string sentence)
+      : word_(std::move(word)), sentence_(std::move(sentence)) {}
 
   const std::string& word() const { return word_; }
   const std::string& sentence() const { return sentence_; }

@@ -19,8 +19,8 @@ using C = AccomplishmentConsts;
 
 std::string payload(const AccomplishmentEvent& event) {
   const std::string& type = event.accomplishmentType();
-  stage::Value data = stage::Record{
-      {"type", type}, {"token", event.token()}, {"accomplishments", event.accomplishments()}};
+  stage::Value data =
+      stage::Record{{"type", type}, {"token", event.token()}, {"accomplishments", event.accomplishments()}};
   if (type == C::TYPE_EXERCISE)
     data.set("exercise_key", event.accomplishmentName());
   else if (type == C::TYPE_GAME || type == C::TYPE_PRIZEWHEEL || type == C::TYPE_QUESTS)
@@ -80,7 +80,9 @@ void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent
     return sendNotification(QMFacade::SHOW_TIP_POPUP, PopupConsts::DEVELOPMENT_HTML_ACCOMPLISHMENT_TIP);
 
   sendNotification(QMFacade::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
-  const auto onSaved = [this, token = event.token()](const APIRequest& reply) { read(reply.responseJSON(), token); };
+  const auto onSaved = [this, token = event.token()](const APIRequest& reply) {
+    read(reply.responseJSON(), token);
+  };
   send(request, {.onSuccess = {this, onSaved},
                  .error = QMError("Error Sending Accomplishment"),
                  .popupText = PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR});

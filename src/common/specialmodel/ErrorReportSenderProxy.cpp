@@ -27,7 +27,8 @@ stage::Value environment() {
 void addTrail(stage::Value& params) {
   const std::vector<std::string>& names = NotificationStackTraceVO::getInstance().getLatest();
   for (std::size_t age = 0; age < names.size(); ++age)
-    params.set("_notification(" + NumberDigitFormatter::formatNumberToHundreds(age) + ")", names[names.size() - 1 - age]);
+    params.set("_notification(" + NumberDigitFormatter::formatNumberToHundreds(age) + ")",
+               names[names.size() - 1 - age]);
 }
 
 }  // namespace

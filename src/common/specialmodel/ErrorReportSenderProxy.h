@@ -5,8 +5,8 @@
 
 namespace common {
 
-// Sends reported errors to the error service, with the trail of the latest notifications: ten, and from then on none
-// until six hours have passed since the last. It stays as long as its core.
+// Sends reported errors to the error service, with the trail of the latest notifications: ten, and from then
+// on none until six hours have passed since the last. It stays as long as its core.
 class ErrorReportSenderProxy : public QMProxy {
  public:
   static constexpr const char* NAME = "ErrorReportSenderProxy";

@@ -6,7 +6,8 @@
 namespace common {
 
 void ExerciseAnalyticsProxy::send(const ExerciseAnalyticsEvent& event) {
-  APIProxy::send(stage::make<ExerciseAnalyticsRequest>(event), {.error = QMError("Error sending Exercise Analytics")});
+  APIProxy::send(stage::make<ExerciseAnalyticsRequest>(event),
+                 {.error = QMError("Error sending Exercise Analytics")});
 }
 
 void ExerciseAnalyticsProxy::handleNoInternetConnection() {

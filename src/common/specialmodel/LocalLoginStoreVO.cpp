@@ -30,7 +30,8 @@ void LocalLoginStoreVO::load() {
   const stage::Value stored = storedLogins();
   for (const stage::Value& user : stored.get("users").items()) {
     const stage::Value& password = user.get("password");
-    users_.push_back({user.get("name").toText(), password.isText() ? std::optional(password.text()) : std::nullopt});
+    users_.push_back(
+        {user.get("name").toText(), password.isText() ? std::optional(password.text()) : std::nullopt});
   }
   lastUser_ = stored.get("last_user").text();
 }
@@ -38,9 +39,11 @@ void LocalLoginStoreVO::load() {
 void LocalLoginStoreVO::save() const {
   stage::Value users = stage::Value::list();
   for (const User& user : users_)
-    users.push(stage::Record{{"name", user.name}, {"password", user.password ? stage::Value(*user.password) : nullptr}});
+    users.push(stage::Record{{"name", user.name},
+                             {"password", user.password ? stage::Value(*user.password) : nullptr}});
   const stage::Value lastUser = lastUser_.empty() ? stage::Value() : stage::Value(lastUser_);
-  EncryptedStorageTool::storeJSON(ENTRY, QMJson::stringify(stage::Record{{"users", users}, {"last_user", lastUser}}));
+  EncryptedStorageTool::storeJSON(
+      ENTRY, QMJson::stringify(stage::Record{{"users", users}, {"last_user", lastUser}}));
 }
 
 void LocalLoginStoreVO::addUser(const std::string& name, const std::optional<std::string>& password) {
@@ -65,7 +68,8 @@ std::optional<std::string> LocalLoginStoreVO::getUserPassword(const std::string&
 }
 
 const LocalLoginStoreVO::User* LocalLoginStoreVO::find(const std::string& name) const {
-  const auto user = std::find_if(users_.begin(), users_.end(), [&](const User& each) { return each.name == name; });
+  const auto user =
+      std::find_if(users_.begin(), users_.end(), [&](const User& each) { return each.name == name; });
   return user == users_.end() ? nullptr : &*user;
 }
 

@@ -8,8 +8,8 @@
 
 namespace common {
 
-// The students who signed in on this device, with the passwords of those who asked to be remembered. Nothing is
-// written before save().
+// The students who signed in on this device, with the passwords of those who asked to be remembered. Nothing
+// is written before save().
 class LocalLoginStoreVO : public Singleton<LocalLoginStoreVO> {
  public:
   explicit LocalLoginStoreVO(Token) { load(); }
@@ -18,7 +18,8 @@ class LocalLoginStoreVO : public Singleton<LocalLoginStoreVO> {
   void load();
   void save() const;
 
-  // Adds the student, or changes the password; without one it is forgotten. The student is the last user from now on.
+  // Adds the student, or changes the password; without one it is forgotten. The student is the last user from
+  // now on.
   void addUser(const std::string& name, const std::optional<std::string>& password = {});
   bool doesUserExist(const std::string& name) const { return find(name) != nullptr; }
   // None when the student is not known, or was not to be remembered.

@@ -14,8 +14,9 @@ void NetworkStatusVO::setupURLMonitor() {
   qmUrlMonitor_->addEventListener(QMURLMonitor::STATUS_CHANGE, this, &NetworkStatusVO::onStatusChange);
   qmUrlMonitor_->addEventListener(QMURLMonitor::INITIAL_SETUP_TIMEOUT, this,
                                   [this] { dispatchEvent(stage::Event(URL_MONITOR_TIMEOUT)); });
-  qmUrlMonitor_->addEventListener(QMURLMonitor::INITIAL_SETUP_COMPLETE, this,
-                                  [this] { dispatchEvent(stage::Event(URL_MONITOR_INITIAL_SETUP_COMPLETE)); });
+  qmUrlMonitor_->addEventListener(QMURLMonitor::INITIAL_SETUP_COMPLETE, this, [this] {
+    dispatchEvent(stage::Event(URL_MONITOR_INITIAL_SETUP_COMPLETE));
+  });
   qmUrlMonitor_->startInitialSetup();
 }
 
@@ -32,7 +33,8 @@ bool NetworkStatusVO::isConnectedToInternet() const {
     return false;
   }
   if (isStatusUnset()) {
-    QMLogger::error(QMError("Attempted to check isConnectedToInternet before _urlMonitor has finished initial setup"));
+    QMLogger::error(
+        QMError("Attempted to check isConnectedToInternet before _urlMonitor has finished initial setup"));
     return false;
   }
   if (!qmUrlMonitor_->isStatusOnline()) return false;

@@ -5,12 +5,13 @@
 
 namespace common {
 
-// Whether the app is connected: what every proxy asks before it sends, and what switches the screens between online
-// and offline.
+// Whether the app is connected: what every proxy asks before it sends, and what switches the screens between
+// online and offline.
 class NetworkStatusVO : public Singleton<NetworkStatusVO>, public stage::EventDispatcher {
  public:
   // After the first of the next ones
-  static constexpr const char* URL_MONITOR_INITIAL_SETUP_COMPLETE = "NetworkStatusVO.urlMonitorInitialSetupComplete";
+  static constexpr const char* URL_MONITOR_INITIAL_SETUP_COMPLETE =
+      "NetworkStatusVO.urlMonitorInitialSetupComplete";
   static constexpr const char* URL_MONITOR_CHANGED_TO_ONLINE = "NetworkStatusVO.urlMonitorChangedToOnline";
   static constexpr const char* URL_MONITOR_CHANGED_TO_OFFLINE = "NetworkStatusVO.urlMonitorChangedToOffline";
   // No connection since the start. INITIAL_SETUP_COMPLETE may still follow.

@@ -37,7 +37,8 @@ void SharedMasterExerciseVO::addReportOb(const std::string& correctAnswer) {
 }
 
 void SharedMasterExerciseVO::wrongAnswer(const std::string& answer) {
-  if (reportObjectAr_.empty()) return QMLogger::warning("A wrong answer came before the first question: " + answer);
+  if (reportObjectAr_.empty())
+    return QMLogger::warning("A wrong answer came before the first question: " + answer);
   reportObjectAr_.back().addWrongAnswer(answer);
 }
 

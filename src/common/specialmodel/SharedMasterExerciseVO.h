@@ -11,8 +11,8 @@
 
 namespace common {
 
-// The exercise that is chosen, and how it goes. A menu writes the choice, the module adds the game's texts and plays it,
-// and its report is made from here.
+// The exercise that is chosen, and how it goes. A menu writes the choice, the module adds the game's texts
+// and plays it, and its report is made from here.
 class SharedMasterExerciseVO : public Singleton<SharedMasterExerciseVO> {
  public:
   static constexpr int DEFAULT_NUM_OF_QUESTIONS = 10;

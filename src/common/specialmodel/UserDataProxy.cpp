@@ -12,7 +12,8 @@ void UserDataProxy::requestUserData(const std::string& key) {
   const auto onReceived = [this, key](const APIRequest& request) {
     // Whoever keeps the data reads it; here it only has to be readable.
     request.responseJSON();
-    sendNotification(QMFacade::RECEIVED_USER_DATA, stage::Record{{"key", key}, {"data", request.responseString()}});
+    sendNotification(QMFacade::RECEIVED_USER_DATA,
+                     stage::Record{{"key", key}, {"data", request.responseString()}});
   };
   send(stage::make<UserDataStoreRequest>(key), {.onSuccess = {this, onReceived},
                                                 .error = QMError("Loading user_data_store data"),

@@ -19,7 +19,8 @@ std::string tokenIn(const std::string& reply) {
 
 }  // namespace
 
-void JsonWebTokenMonitor::retrieveJsonWebToken(int userId, const Success& onComplete, const Failure& onError) {
+void JsonWebTokenMonitor::retrieveJsonWebToken(int userId, const Success& onComplete,
+                                               const Failure& onError) {
   if (jsonWebToken_.empty() || stage::Clock::instance().now() - timeOfLastUpdate_ >= MAX_MS_SINCE_LAST_UPDATE)
     load(userId, onComplete, onError);
   else
@@ -38,7 +39,8 @@ void JsonWebTokenMonitor::load(int userId, const Success& onComplete, const Fail
   transfer->load({.url = QMRequestConsts::getJSON_WEB_TOKEN(userId) + URLTimeStamper::getTimeStamp()});
 }
 
-void JsonWebTokenMonitor::read(const stage::Transfer& transfer, const Success& onComplete, const Failure& onError) {
+void JsonWebTokenMonitor::read(const stage::Transfer& transfer, const Success& onComplete,
+                               const Failure& onError) {
   const std::string token = tokenIn(transfer.data());
   if (token.empty()) return onError("The reply holds no token.", transfer.status());
   jsonWebToken_ = token;

@@ -6,8 +6,8 @@
 
 namespace common {
 
-// Fetches the student's web token, which some interfaces of the app server ask for, and keeps it while it is young.
-// Signing out resets it.
+// Fetches the student's web token, which some interfaces of the app server ask for, and keeps it while it is
+// young. Signing out resets it.
 class JsonWebTokenMonitor : public Singleton<JsonWebTokenMonitor>, public stage::Object {
  public:
   static constexpr double MINUTES_PER_POLL = 4;

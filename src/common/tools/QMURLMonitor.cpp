@@ -35,8 +35,8 @@ void QMURLMonitor::onSuccess() {
 }
 
 void QMURLMonitor::onError() {
-  // A refusal comes at once, while the device may still be looking for its network: the first probes always take
-  // their full time.
+  // A refusal comes at once, while the device may still be looking for its network: the first probes always
+  // take their full time.
   if (!isStatusUnset()) onFailure();
 }
 

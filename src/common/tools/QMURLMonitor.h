@@ -1,7 +1,7 @@
 #pragma once
 
-#include "stage/time/Timer.h"
 #include "stage/net/Transfer.h"
+#include "stage/time/Timer.h"
 
 namespace common {
 

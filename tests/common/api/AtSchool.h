@@ -16,8 +16,8 @@
 
 namespace common {
 
-// A core whose calls go to a real school server, which misbehaves when it is told to. One school for all tests of a
-// suite; Mia signs in anew in each.
+// A core whose calls go to a real school server, which misbehaves when it is told to. One school for all
+// tests of a suite; Mia signs in anew in each.
 class AtSchool : public Running {
  protected:
   static void SetUpTestSuite() { school = std::make_unique<SchoolProcess>(); }
@@ -43,9 +43,9 @@ class AtSchool : public Running {
   }
   stage::Value steer(const std::string& method, const std::string& path, const std::string& body = "{}") {
     Pupil steering(school->steering());
-    const Answer answer = method == "POST"   ? steering.postText(path, body, "application/json")
+    const Answer answer = method == "POST"  ? steering.postText(path, body, "application/json")
                           : method == "GET" ? steering.get(path)
-                                             : steering.remove(path);
+                                            : steering.remove(path);
     EXPECT_EQ(answer.status, 200) << path << " " << body << " " << answer.body;
     return stage::json::parse(answer.body);
   }

@@ -1,7 +1,6 @@
-#include "common/api/JWTRequest.h"
-
 #include "common/api/APIProxy.h"
 #include "common/api/AtSchool.h"
+#include "common/api/JWTRequest.h"
 #include "common/consts/PopupConsts.h"
 
 namespace common {
@@ -14,10 +13,11 @@ class ListNamesProxy : public APIProxy {
   explicit ListNamesProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
 
   void load() {
-    send(stage::make<JWTRequest>(QMRequestConsts::getCS_LIST_NAMES()), {.onSuccess = {this, [this] { loaded = true; }},
-                                                                        .error = QMError("No names"),
-                                                                        .popupText = "Could not load",
-                                                                        .tokenError = "No token"});
+    send(stage::make<JWTRequest>(QMRequestConsts::getCS_LIST_NAMES()),
+         {.onSuccess = {this, [this] { loaded = true; }},
+          .error = QMError("No names"),
+          .popupText = "Could not load",
+          .tokenError = "No token"});
   }
   void sendNotification(std::string_view name, const stage::Value& body, std::string_view) override {
     said.push_back(std::string(name) + " " + body.text());
@@ -43,14 +43,16 @@ TEST_F(JWTRequestTest, BringsATokenEachTimeItIsSent) {
   rule("GET /cs_api/spelling_lists", R"({"page":"text"})");
   proxy->resume();
   EXPECT_TRUE(await([&] { return proxy->loaded; }));
-  EXPECT_EQ(steer("GET", "/requests").items().back().get("variables").get("authorization"), stage::Value("***"));
+  EXPECT_EQ(steer("GET", "/requests").items().back().get("variables").get("authorization"),
+            stage::Value("***"));
 }
 
 TEST_F(JWTRequestTest, WithoutATokenTheCallHasFailed) {
   rule("GET /api/users/", R"({"status":500})");
   proxy->load();
   EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
-  EXPECT_THAT(proxy->said, testing::ElementsAre("QMFacade.hideSavingPopup ", "QMFacade.showErrorPopup Could not load"));
+  EXPECT_THAT(proxy->said,
+              testing::ElementsAre("QMFacade.hideSavingPopup ", "QMFacade.showErrorPopup Could not load"));
   EXPECT_THAT(reports, testing::ElementsAre(testing::HasSubstr("No token {\"httpStatus\":500")));
 }
 
@@ -58,7 +60,8 @@ TEST_F(JWTRequestTest, ALapsedSignInIsShownButNotReported) {
   rule("GET /api/users/", R"({"status":401})");
   proxy->load();
   EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
-  EXPECT_EQ(proxy->said.back(), std::string("QMFacade.showErrorPopup ") + PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+  EXPECT_EQ(proxy->said.back(),
+            std::string("QMFacade.showErrorPopup ") + PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
   EXPECT_THAT(reports, testing::IsEmpty());
 }
 

@@ -59,8 +59,9 @@ struct Conversation {
 };
 
 const Conversation CONVERSATIONS[] = {
-    {"spending credits", "POST /api/tablet/v1/spend", [](F& core) { core.sendNotification(F::SPEND_CREDITS, 7); },
-     P::SPEND_CREDITS_ERROR, F::SPEND_CREDITS_SUCCESS, -7},
+    {"spending credits", "POST /api/tablet/v1/spend",
+     [](F& core) { core.sendNotification(F::SPEND_CREDITS, 7); }, P::SPEND_CREDITS_ERROR,
+     F::SPEND_CREDITS_SUCCESS, -7},
     {"saving user data", "POST /api/tablet/v1/user_data_store",
      [](F& core) {
        core.sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
@@ -71,8 +72,10 @@ const Conversation CONVERSATIONS[] = {
      F::RECEIVED_USER_DATA, 0},
     {"sending a result", "POST /api/tablet/v1/accomplishments.json",
      [](F& core) {
-       const stage::Value results = stage::Record{{"correct", 8}, {"out_of", 10}, {"time", 60}, {"report", ""}};
-       const AccomplishmentEvent event("501101", stage::List{stage::Record{{"exercise_results", results}}}, 42, "exercise");
+       const stage::Value results =
+           stage::Record{{"correct", 8}, {"out_of", 10}, {"time", 60}, {"report", ""}};
+       const AccomplishmentEvent event("501101", stage::List{stage::Record{{"exercise_results", results}}},
+                                       42, "exercise");
        core.sendNotification(F::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
      },
      P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10},
@@ -215,11 +218,13 @@ TEST_F(ProxiesTest, AReplyWithErrorsKeepsItsAwardsForLater) {
   EXPECT_TRUE(allAreDone());
   EXPECT_THAT(witness->heard.errors, testing::ElementsAre(P::ACCOMPLISHMENT_DATA_SEND_ERROR));
   EXPECT_EQ(witness->heard.awardPopups, 0);
-  EXPECT_EQ(AccomplishmentVO::getInstance().getCurAwardPopupMsg(), "You have unlocked the \nFirst steps\n badge!");
+  EXPECT_EQ(AccomplishmentVO::getInstance().getCurAwardPopupMsg(),
+            "You have unlocked the \nFirst steps\n badge!");
 }
 
 TEST_F(ProxiesTest, UsageRecordsNeverBotherTheStudent) {
-  const auto record = stage::make<ExerciseAnalyticsEvent>("free_learning", "Spelling", "101", "2048", "1772701620000");
+  const auto record =
+      stage::make<ExerciseAnalyticsEvent>("free_learning", "Spelling", "101", "2048", "1772701620000");
   for (const Trouble& trouble : TROUBLES) {
     rule("POST /api/exercise_analytics", trouble.deed);
     core->sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, record);

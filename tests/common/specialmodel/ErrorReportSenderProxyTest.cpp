@@ -1,6 +1,5 @@
-#include "common/specialmodel/ErrorReportSenderProxy.h"
-
 #include "common/api/AtSchool.h"
+#include "common/specialmodel/ErrorReportSenderProxy.h"
 #include "common/specialmodel/StartSettings.h"
 #include "stage/files/WholeFile.h"
 
@@ -12,14 +11,15 @@ class ErrorReportSenderProxyTest : public AtSchool {
   // With the project and the key that the school's error service takes.
   ErrorReportSenderProxyTest() {
     const std::string file = school->data() / "settings.json";
-    stage::wholefile::write(file, R"({"errorService": ")" + school->address() + R"(/errors", "errorProject": "100200",
+    stage::wholefile::write(
+        file, R"({"errorService": ")" + school->address() + R"(/errors", "errorProject": "100200",
                                       "errorKey": "6d1f0c8e52b94a37a5e0d94c71b3f826"})");
     StartSettings::load(file);
   }
 
   void report(const stage::Value& extraParams = {}) {
-    core->sendNotification(QMFacade::SEND_ERROR_REPORT,
-                           stage::Record{{"error", QMError("Broken").toValue()}, {"extraParams", extraParams}});
+    core->sendNotification(QMFacade::SEND_ERROR_REPORT, stage::Record{{"error", QMError("Broken").toValue()},
+                                                                      {"extraParams", extraParams}});
     EXPECT_TRUE(await([&] { return !network.busy(); }));
   }
   stage::Value notices() { return steer("GET", "/notices"); }

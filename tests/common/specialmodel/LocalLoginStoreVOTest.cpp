@@ -1,8 +1,7 @@
-#include "common/specialmodel/LocalLoginStoreVO.h"
-
 #include <filesystem>
 
 #include "common/Running.h"
+#include "common/specialmodel/LocalLoginStoreVO.h"
 #include "stage/files/EncryptedStore.h"
 
 namespace common {

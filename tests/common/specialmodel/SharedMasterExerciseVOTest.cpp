@@ -1,6 +1,5 @@
-#include "common/specialmodel/SharedMasterExerciseVO.h"
-
 #include "common/Running.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
 
 namespace common {
 namespace {

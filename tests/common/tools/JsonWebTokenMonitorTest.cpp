@@ -1,6 +1,5 @@
-#include "common/tools/JsonWebTokenMonitor.h"
-
 #include "common/api/AtSchool.h"
+#include "common/tools/JsonWebTokenMonitor.h"
 
 namespace common {
 namespace {
@@ -10,8 +9,9 @@ class JsonWebTokenMonitorTest : public AtSchool {
   // The token, or the status of the failure.
   std::string fetch() {
     std::string result;
-    tokens.retrieveJsonWebToken(UserVO::getInstance().id(), {core.get(), [&](const std::string& token) { result = token; }},
-                                {core.get(), [&](const std::string&, int status) { result = std::to_string(status); }});
+    tokens.retrieveJsonWebToken(
+        UserVO::getInstance().id(), {core.get(), [&](const std::string& token) { result = token; }},
+        {core.get(), [&](const std::string&, int status) { result = std::to_string(status); }});
     EXPECT_TRUE(await([&] { return !result.empty(); }));
     return result;
   }

@@ -1,6 +1,5 @@
-#include "common/tools/QMURLMonitor.h"
-
 #include "common/api/AtSchool.h"
+#include "common/tools/QMURLMonitor.h"
 
 namespace common {
 namespace {
@@ -32,12 +31,14 @@ TEST_F(QMURLMonitorTest, RefusalsAtTheStartTakeTheirTimeAndAreNotTheEnd) {
     passAndSettle(QMURLMonitor::REQUEST_TIMEOUT_DURATION);
   EXPECT_TRUE(monitor->isStatusUnset());
   passAndSettle(QMURLMonitor::REQUEST_TIMEOUT_DURATION);
-  EXPECT_THAT(heard, testing::ElementsAre("QMURLMonitor.statusChange offline", "QMURLMonitor.initialSetupTimeout offline"));
+  EXPECT_THAT(heard, testing::ElementsAre("QMURLMonitor.statusChange offline",
+                                          "QMURLMonitor.initialSetupTimeout offline"));
 
   heard.clear();
   steer("DELETE", "/rules");
   passAndSettle(QMURLMonitor::NEXT_POLL_TIMER_OFFLINE);
-  EXPECT_THAT(heard, testing::ElementsAre("QMURLMonitor.statusChange online", "QMURLMonitor.initialSetupComplete online"));
+  EXPECT_THAT(heard, testing::ElementsAre("QMURLMonitor.statusChange online",
+                                          "QMURLMonitor.initialSetupComplete online"));
 }
 
 TEST_F(QMURLMonitorTest, AServerThatDoesNotAnswerInTimeCountsAsOffline) {
