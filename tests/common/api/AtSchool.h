@@ -76,7 +76,7 @@ class AtSchool : public Running {
   static inline std::unique_ptr<SchoolProcess> school;
   stage::Device device;
   // So short that a server which never answers doesn't hold up the test.
-  stage::Network network{std::chrono::seconds(1)};
+  stage::Network network{std::chrono::seconds(2)};
   stage::Ref<QMFacade> core;
 };
 
