@@ -24,7 +24,7 @@ class DataMenuNode : public NoDataMenuNode {
   void requestNodeMenuData() { sendToRoot(REQUEST_NODE_MENU_DATA); }
   // Takes the reply, a list of rows. A node that has its children keeps them.
   virtual void populate(const stage::Value& reply);
-  bool isPopulated() const { return populated_; }
+  bool isPopulated() const override { return populated_; }
   const std::vector<stage::Ref<DataMenuNode>>& childNodes() const { return childNodes_; }
   // Whether its children are exercises.
   virtual bool isLeaf() const { return false; }

@@ -27,6 +27,8 @@ class NoDataMenuNode : public stage::EventDispatcher {
 
   // Whether its children come from the server.
   virtual bool requiresData() const { return false; }
+  // Whether it can be shown: its children are there, or it has none.
+  virtual bool isPopulated() const { return true; }
   // Forgets what the server has said of it and of all below it.
   virtual void clearPopulatedData() {}
 

@@ -1,0 +1,38 @@
+#include "app1/launcher/model/proxies/FreeLearningMenuScoreProxy.h"
+
+#include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "common/api/FreeLearningMenuScoresRequest.h"
+#include "common/consts/PopupConsts.h"
+#include "common/core/QMFacade.h"
+#include "common/tools/QMLogger.h"
+#include "stage/time/Clock.h"
+
+namespace launcher {
+
+using common::APIRequest;
+using common::PopupConsts;
+
+void FreeLearningMenuScoreProxy::requestData(const stage::Ref<DataMenuNode>& node) {
+  const auto onReply = [this, node](const APIRequest& reply) {
+    switch (const int status = reply.statusCode()) {
+      case APIRequest::STATUS_CODE_OK: return node->populateScores(reply.responseJSON());
+      case APIRequest::STATUS_CODE_ACCEPTED: return handleScoresNotPrimed();
+      default:
+        common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND),
+                                stage::Record{{"statusCode", status}});
+    }
+  };
+  const std::string& menuKey = App1LauncherVO::getInstance().subjectMenuKey();
+  ask(node, stage::make<common::FreeLearningMenuScoresRequest>(node->nodeID(), node->isLeaf(), menuKey),
+      onReply, "Error loading exercise menu SCORES", PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR);
+}
+
+void FreeLearningMenuScoreProxy::handleScoresNotPrimed() {
+  constexpr double BLOCKOUT = 60000.0 * MINUTES_OF_BLOCKOUT;
+  const double now = stage::Clock::instance().wallTime();
+  if (now - lastAlert_ <= BLOCKOUT) return;
+  lastAlert_ = now;
+  sendNotification(common::QMFacade::SHOW_ALERT_POPUP, PopupConsts::FREE_LEARNING_SCORES_UNAVAILABLE);
+}
+
+}  // namespace launcher

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/DataMenuNode.h"
+#include "common/api/APIProxy.h"
+
+namespace launcher {
+
+// Base of the proxies that fetch something for a node of the learning menu. Each stays until the menu is
+// closed, and each reply goes to the node that asked, even if another has taken its place.
+class MenuNodeProxy : public common::APIProxy {
+ public:
+  virtual void requestData(const stage::Ref<DataMenuNode>& node) = 0;
+
+ protected:
+  using Reader = std::function<void(const common::APIRequest& reply)>;
+
+  using APIProxy::APIProxy;
+
+  void ask(const stage::Ref<DataMenuNode>& node, const stage::Ref<common::APIRequest>& request,
+           const Reader& onReply, const char* error, const char* popupText);
+  void onAllAnswered() override {}
+};
+
+}  // namespace launcher
