@@ -2,12 +2,16 @@
 
 #include "gallery/pages/BoxesPage.h"
 #include "gallery/pages/ClipsPage.h"
+#include "gallery/pages/CounterPage.h"
 #include "gallery/pages/FacesPage.h"
 #include "gallery/pages/InputPage.h"
+#include "gallery/pages/LoadingPage.h"
 #include "gallery/pages/MasksPage.h"
+#include "gallery/pages/MessagesPage.h"
 #include "gallery/pages/MotionPage.h"
 #include "gallery/pages/ShapesPage.h"
 #include "gallery/pages/SoundPage.h"
+#include "gallery/pages/SpritesPage.h"
 #include "gallery/pages/TextPage.h"
 #include "gallery/pages/TypingPage.h"
 
@@ -27,6 +31,8 @@ const std::vector<PageEntry> PAGES = {
     {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
     {"Text", page<TextPage>},   {"Boxes", page<BoxesPage>},   {"Sound", page<SoundPage>},
     {"Typing", page<TypingPage>},
+    {"Sprites and buttons", page<SpritesPage>}, {"Messages", page<MessagesPage>},
+    {"Loading popups", page<LoadingPage>}, {"Counter", page<CounterPage>},
 };
 
 }  // namespace gallery

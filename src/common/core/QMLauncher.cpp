@@ -1,7 +1,7 @@
 #include "common/core/QMLauncher.h"
 
+#include "common/components/popups/ReactivationPopupView.h"
 #include "common/consts/PopupConsts.h"
-#include "common/events/PopupEvent.h"
 #include "common/launcher/keyboard/KeyboardView.h"
 #include "common/tools/QMLogger.h"
 #include "stage/device/Application.h"
@@ -111,6 +111,13 @@ void QMLauncher::handleDeactivate() {
 
 void QMLauncher::handleActivate() {
   if (!isActivated_) showReactivationPopup();
+}
+
+stage::Ref<QMView> QMLauncher::makeReactivationPopup(const std::string& message) {
+  const auto popup = stage::make<ReactivationPopupView>(message);
+  popup->setFlashVarsVO(FlashVarsVO::getInstance());
+  popup->setupMe();
+  return popup;
 }
 
 void QMLauncher::showReactivationPopup() {

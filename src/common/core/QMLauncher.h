@@ -46,7 +46,7 @@ class QMLauncher : public QMLobby {
   void createKeyboardHolder() { keyboardHolder = createHolder(); }
   void createKeyboardView();
   virtual stage::Ref<QMView> makeKeyboardView();
-  virtual stage::Ref<QMView> makeReactivationPopup(const std::string& message) = 0;
+  virtual stage::Ref<QMView> makeReactivationPopup(const std::string& message);
 
   // Both take the present module off first.
   void createCurView(const stage::Ref<QMView>& newView) override;

@@ -1,5 +1,6 @@
 #include "common/core/QMLobby.h"
 
+#include "common/components/popups/NoConnectionPopupView.h"
 #include "common/consts/PopupConsts.h"
 #include "common/events/CustomEvent.h"
 #include "common/events/PopupEvent.h"
@@ -152,6 +153,21 @@ void QMLobby::createNewNotificationPopup(std::string_view popupType, const std::
   notificationPopup_.show(popup, popupHolder);
   for (const Answer& answer : ANSWERS)
     popup->addEventListener(answer.popupEvent, this, &QMLobby::onPopupClick);
+}
+
+stage::Ref<QMView> QMLobby::makeNotificationPopup(std::string_view popupType, const std::string& message) {
+  const auto popup = stage::make<NotificationPopupView>(popupType, message);
+  popup->setFlashVarsVO(FlashVarsVO::getInstance());
+  popup->setupMe();
+  popup->setDarkCoverShouldBeZeroAlpha(popupType == NotificationPopupView::SAVING);
+  return popup;
+}
+
+stage::Ref<QMView> QMLobby::makeNoConnectionPopup(const std::string& message, bool requiresLogout) {
+  const auto popup = stage::make<NoConnectionPopupView>(message, requiresLogout);
+  popup->setFlashVarsVO(FlashVarsVO::getInstance());
+  popup->setupMe();
+  return popup;
 }
 
 bool QMLobby::refusesPopups() const {

@@ -103,9 +103,8 @@ class QMLobby : public stage::Container {
 
   void createNewNotificationPopup(std::string_view popupType, const std::string& message);
   // Ready to be shown.
-  virtual stage::Ref<QMView> makeNotificationPopup(std::string_view popupType,
-                                                   const std::string& message) = 0;
-  virtual stage::Ref<QMView> makeNoConnectionPopup(const std::string& message, bool requiresLogout) = 0;
+  virtual stage::Ref<QMView> makeNotificationPopup(std::string_view popupType, const std::string& message);
+  virtual stage::Ref<QMView> makeNoConnectionPopup(const std::string& message, bool requiresLogout);
 
   void sendLobbyEvent(std::string_view eventName);
 

@@ -23,7 +23,8 @@ void FteTextComponent::createTextFromString(const std::string& text, const TextS
 
 void FteTextComponent::createTextFromTextAr(QuestionElements& textAr, const TextSettings& settings) {
   takeSettings(settings);
-  while (!build(textAr) && autoTruncate_ && shorten(textAr)) continue;
+  do isCut_ = !build(textAr);
+  while (isCut_ && autoTruncate_ && shorten(textAr));
 }
 
 void FteTextComponent::setFontColor(std::uint32_t fontColor) {

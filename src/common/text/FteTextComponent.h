@@ -28,6 +28,8 @@ class FteTextComponent : public VBox, public ITextTarget {
   void setText(const std::string& text) override { createTextFromString(text); }
   void setFontColor(std::uint32_t fontColor);
 
+  // Whether words of the last build found no room.
+  bool isCut() const { return isCut_; }
   // Whether later builds shorten a text without room, from its end, until it fits with "..." behind it.
   void setAutoTruncate(bool autoTruncate) { autoTruncate_ = autoTruncate; }
 
@@ -63,6 +65,7 @@ class FteTextComponent : public VBox, public ITextTarget {
   bool hasCorrectAndWrong_;
   int maxLineCount_;
   bool autoTruncate_ = false;
+  bool isCut_ = false;
 };
 
 }  // namespace common

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "common/buttons/ButtonComponent.h"
+#include "common/components/popups/DarkCoverComponent.h"
+#include "common/core/QMView.h"
+
+namespace common {
+
+// Base of every popup: a dark cover over the whole screen and a picture in its middle that carries the rest.
+// The owner makes it, gives it the settings (setFlashVarsVO), calls setupMe(), shows it, and at its event
+// clears it and takes it off the display.
+class PopupShell : public QMView {
+ public:
+  virtual void setupMe();
+  // An invisible cover still catches the taps.
+  void setDarkCoverShouldBeZeroAlpha(bool darkCoverShouldBeZeroAlpha);
+
+  void enable() override;
+  void disable() override;
+
+  // Tells that the popup is closed, and ends it.
+  virtual void closePopup();
+  // Each call sends PopupEvent::REMOVE_ME as a plain event.
+  void clearViewData() override;
+
+ protected:
+  // Subclasses call the base first, then add their content.
+  virtual void buildStage();
+  // A subclass gives its own class, or makes no backing at all.
+  virtual void createBacking(stage::LibraryClass* backingAssetClass = nullptr);
+  virtual void onButtonClick(stage::Event&) {}
+  virtual void onButtonRollOver(stage::Event&) {}
+
+  void sendPopupEvent(std::string_view eventName, const stage::Value& eventBody = {});
+
+  // Everything on the backing stands in design units from its corner.
+  static stage::Point backingPoint(double x, double y) { return translatePoint(x, y, false); }
+  void addToBacking(QMComponent* component);
+  stage::Ref<ButtonComponent> createButton(std::string_view title, stage::LibraryClass* buttonClipClass,
+                                           double x = 0, double y = 0, bool requiresLockedState = false,
+                                           bool requiresDeactivatedState = false);
+  stage::Ref<StaticSpriteComponent> createStaticSprite(std::string_view title, stage::LibraryClass* clipClass,
+                                                       double x = 0, double y = 0);
+  // A clip that plays on the backing.
+  stage::Ref<AnimatedSpriteComponent> createAnimatedSprite(std::string_view title,
+                                                           stage::LibraryClass* clipClass, double x = 0,
+                                                           double y = 0);
+  static stage::Ref<stage::LibraryClass> art(std::string_view className);
+
+  stage::Ref<DarkCoverComponent> darkCoverComponent;
+  stage::Ref<StaticSpriteComponent> backingComponent;
+
+ private:
+  void createDarkCover();
+  void shakeMe();
+
+  bool darkCoverShouldBeZeroAlpha_ = false;
+  double scaledDefaultX_ = 0;
+};
+
+}  // namespace common

@@ -1,0 +1,30 @@
+#include "common/components/popups/ProgressPopupShell.h"
+
+namespace common {
+
+void ProgressPopupShell::buildStage() {
+  PopupShell::buildStage();
+  createComponents();
+}
+
+void ProgressPopupShell::createComponents() {
+  createButton("CancelButton", art("CancelBtnAsset"), 280, 260);
+  if (requiresProgressBar_) {
+    spriteRipper->ripMovieClip(art("ProgressPopupProgressBar"), "ProgressBar");
+    progressBar_ = stage::make<ProgressBarComponent>();
+    progressBar_->setupAnimatedSpriteComponent(spriteRipper, "ProgressBar", backingPoint(263, 221));
+    addToBacking(progressBar_);
+  }
+  createStaticSprite("LoadingLabel", art(loadingLabelAsset()), 250, untranslatedLoadingLabelYPos());
+}
+
+void ProgressPopupShell::updateProgress(double percent) {
+  if (progressBar_) progressBar_->updateProgressBar(percent);
+}
+
+void ProgressPopupShell::onButtonClick(stage::Event&) {
+  sendEvent(CANCEL_ASSET_LOAD);
+  closePopup();
+}
+
+}  // namespace common
