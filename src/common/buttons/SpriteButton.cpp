@@ -1,6 +1,7 @@
 #include "common/buttons/SpriteButton.h"
 
 #include "common/consts/SoundEffectConsts.h"
+#include "common/tools/soundtools/SoundManager.h"
 #include "stage/input/Pointer.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/input/TouchEvent.h"
@@ -90,6 +91,10 @@ void SpriteButton::onBtnRollOver() {
   gotoRollOverFrame();
   sendEvent(ROLL_OVER);
   playSound(rollOverSoundEffectName_);
+}
+
+void SpriteButton::playSound(const std::string& soundEffectName) {
+  if (!soundEffectName.empty()) soundManager().playSFX(soundEffectName);
 }
 
 void SpriteButton::onBtnRollOut() {

@@ -109,8 +109,8 @@ class SpriteButton : public AnimatedSpriteComponent {
   void playState() { updateCurAnimFrame(looks_[int(state_)].loops); }
   bool isUnderPointer() const;
   void answer();
-  // Silent until the app has its sound manager.
-  void playSound(const std::string&) {}
+  // None for an empty name.
+  void playSound(const std::string& soundEffectName);
 
   std::string seqNameBase_;
   std::array<Look, int(State::COUNT)> looks_;

@@ -5,6 +5,7 @@
 #include "common/buttons/ButtonComponent.h"
 #include "common/events/CustomEvent.h"
 #include "common/render/StaticSpriteComponent.h"
+#include "common/tools/soundtools/SoundManager.h"
 
 namespace common {
 
@@ -90,6 +91,8 @@ stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(SpriteRippe
   addComponent(sprite);
   return sprite;
 }
+
+SoundManager& ComponentOwner::soundManager() { return SoundManager::getInstance(); }
 
 void ComponentOwner::sendCustomEvent(std::string_view eventName, const stage::Value& eventBody) {
   dispatchEvent(CustomEvent(eventName, eventBody));

@@ -1,7 +1,8 @@
 #include "common/core/QMView.h"
 
-#include "common/consts/LayoutConsts.h"
 #include "common/buttons/ButtonComponent.h"
+#include "common/consts/LayoutConsts.h"
+#include "common/consts/SoundEffectConsts.h"
 #include "common/events/AccomplishmentEvent.h"
 #include "common/render/AssetBuilder.h"
 #include "common/render/StaticSpriteComponent.h"
@@ -10,6 +11,8 @@
 #include "common/tools/ArrayTool.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/capabilitytools/BackgroundScaleTool.h"
+#include "common/tools/soundtools/SoundManager.h"
+#include "stage/library/Library.h"
 
 namespace common {
 
@@ -19,6 +22,7 @@ QMView::~QMView() = default;
 void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) {
   this->flashVarsVO = &flashVarsVO;
   spriteRipper = stage::make<SpriteRipper>();
+  soundManager().addEventListener(SoundManager::VOCAL_PLAYLIST_COMPLETE, this, &QMView::onVocalPlaylistComplete);
   addEventListener(stage::Event::ADDED_TO_STAGE, this, &QMView::createKeyboardManager);
 }
 
@@ -38,10 +42,12 @@ void QMView::deactivate() {
   const bool enabled = enabled_;
   disable();
   enabled_ = enabled;
+  soundManager().deactivate();
 }
 
 void QMView::reactivate() {
   if (enabled_) enable();
+  soundManager().reactivate();
 }
 
 void QMView::setupAssetBuilder() {
@@ -62,6 +68,7 @@ void QMView::clearViewData() {
   if (spriteRipper) spriteRipper->destroySpriteRipper();
   spriteRipper = nullptr;
   assetBuilder = nullptr;
+  if (allowedToClearSoundManager) soundManager().clearSoundManager();
   backgroundAsset = nullptr;
   removeChildren();
 }
@@ -106,6 +113,28 @@ stage::Ref<StaticSpriteComponent> QMView::createStaticSprite(std::string_view sp
   return TypingView::createStaticSprite(spriteRipper, spriteRipperTitle, clipAsset, untranslatedXPos,
                                         untranslatedYPos);
 }
+
+void QMView::precacheSoundEffects() {
+  using Effects = SoundEffectConsts;
+  static constexpr std::pair<const char*, const char*> DEFAULT_EFFECTS[] = {
+      {"SFX_ButtonRollOver", Effects::DEFAULT_BUTTON_ROLL_OVER},
+      {"SFX_ButtonClick", Effects::DEFAULT_BUTTON_CLICK},
+      {"SFX_PopupAlert", Effects::POPUP_ALERT},
+      {"SFX_PopupError", Effects::POPUP_ERROR},
+      {"SFX_PopupSuccess", Effects::POPUP_SUCCESS}};
+  for (const auto& [soundClass, key] : DEFAULT_EFFECTS)
+    soundManager().addToSFXLibrary(stage::Library::instance().find(soundClass), key);
+}
+
+void QMView::addToVocalPlaylist(const stage::Ref<stage::Sound>& sound) {
+  if (!sound) return;
+  vocalPlaylistCompleteFunc_ = nullptr;
+  soundManager().addToVocalPlaylist(sound);
+}
+
+void QMView::startPlayingVocalPlaylist() { soundManager().startPlayingVocalPlaylist(); }
+void QMView::stopPlayingVocalPlaylist() { soundManager().stopPlayingVocalPlaylist(); }
+void QMView::clearAllSoundEffectPlayers() { soundManager().clearAllSoundEffectPlayers(); }
 
 void QMView::sendEvent(std::string_view action) { dispatchEvent(stage::Event(action, true)); }
 

@@ -3,6 +3,7 @@
 #include "common/core/TypingView.h"
 #include "stage/display/Bitmap.h"
 #include "stage/events/Callback.h"
+#include "stage/sound/Sound.h"
 
 namespace common {
 
@@ -27,14 +28,15 @@ class QMView : public TypingView {
   // reactivate() enables only what was enabled.
   virtual void enable();
   virtual void disable();
-  // The app goes to the background and comes back.
+  // The app goes to the background and comes back, and its sound with it.
   virtual void deactivate();
   virtual void reactivate();
   virtual void setToOfflineMode() {}
   virtual void setToOnlineMode() {}
 
-  // Makes the sound effects known that the screen plays. Its mediator calls it.
-  virtual void precacheSoundEffects() {}
+  // Makes the sound effects known that the screen plays. Its mediator calls it; screens with effects of their own add
+  // them after those of the base.
+  virtual void precacheSoundEffects();
 
   // Finds the classes that the screen is built from. Screens with an asset builder set it here and call the base,
   // which loads it; onStoreClassDefsSuccessful() follows within this call. The mediator calls it.
@@ -90,6 +92,14 @@ class QMView : public TypingView {
     ScaleTool::alignMCToBottom(object, offset);
   }
 
+  // Voices: add the sounds, then set what is to follow their end, then start. Adding forgets what was set.
+  void addToVocalPlaylist(const stage::Ref<stage::Sound>& sound);
+  void setVocalPlaylistCompleteFunc(const stage::Callback<>& func) { vocalPlaylistCompleteFunc_ = func; }
+  void startPlayingVocalPlaylist();
+  void stopPlayingVocalPlaylist();
+  virtual void onVocalPlaylistComplete() { vocalPlaylistCompleteFunc_(); }
+  void clearAllSoundEffectPlayers();
+
   // A plain bubbling event.
   void sendEvent(std::string_view action);
 
@@ -102,10 +112,13 @@ class QMView : public TypingView {
   // The screen's own; it ends with the screen.
   stage::Ref<SpriteRipper> spriteRipper;
   stage::Ref<stage::Bitmap> backgroundAsset;
+  // False for what stands beside the present screen, whose sounds must go on when it ends.
+  bool allowedToClearSoundManager = true;
 
  private:
   void onAssetBuilderError() { sendEvent(ASSET_BUILDER_ERROR); }
 
+  stage::Callback<> vocalPlaylistCompleteFunc_;
   bool enabled_ = false;
 };
 
