@@ -10,6 +10,7 @@
 // Each of these prints its figures, one a line: "name: value unit".
 void measureEvents();
 void measureNotifications();
+void measureCache();
 void measureFrame();
 void measureClips();
 void measureWords();

@@ -21,6 +21,7 @@ constexpr Measure MEASURES[] = {
     {"still", measureStillScreen},
     {"events", measureEvents},
     {"notify", measureNotifications},
+    {"cache", measureCache},
     {"frame", measureFrame},
     {"clips", measureClips},
     {"words", measureWords},

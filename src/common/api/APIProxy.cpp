@@ -102,8 +102,7 @@ void APIProxy::onReply(APIRequest& request) {
 
 void APIProxy::hold(APIRequest& request) {
   loader_->pushRequest(&request);
-  if (QMURLMonitor* monitor = NetworkStatusVO::getInstance().qmUrlMonitor()) monitor->probeNow();
-  handleNoInternetConnection();
+  handleNoReply();
 }
 
 bool APIProxy::read(APIRequest& request, const Ends& ends) {

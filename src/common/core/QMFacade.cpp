@@ -1,6 +1,7 @@
 #include "common/core/QMFacade.h"
 
 #include "common/specialcontroller/AccomplishmentController.h"
+#include "common/specialcontroller/AssetDownloaderController.h"
 #include "common/specialcontroller/ClearAllProxiesController.h"
 #include "common/specialcontroller/CreditsAndPointsController.h"
 #include "common/specialcontroller/DeactivateReactivateController.h"
@@ -25,6 +26,10 @@ void QMFacade::initializeController() {
   registerCommand<CreditsAndPointsController>(SPEND_CREDITS);
   registerCommand<UserDataController>(REQUEST_USER_DATA);
   registerCommand<UserDataController>(SAVE_USER_DATA);
+  registerCommand<AssetDownloaderController>(ADD_MULTIPLE_ASSETS_TO_LOAD_QUEUE);
+  registerCommand<AssetDownloaderController>(ADD_SINGLE_ASSET_TO_LOAD_QUEUE);
+  registerCommand<AssetDownloaderController>(START_ASSET_LOAD_QUEUE);
+  registerCommand<AssetDownloaderController>(CANCEL_ASSET_LOADING);
   registerCommand<ExerciseAnalyticsController>(SEND_EXERCISE_ANALYTICS_EVENT);
 }
 

@@ -3,6 +3,7 @@
 #include "common/components/popups/ReactivationPopupView.h"
 #include "common/consts/PopupConsts.h"
 #include "common/launcher/keyboard/KeyboardView.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/tools/QMLogger.h"
 #include "stage/device/Application.h"
 #include "stage/device/Outside.h"
@@ -90,6 +91,7 @@ void QMLauncher::clearCurModuleData() {
   sendLobbyEvent(CLEAR_CUR_MODULE_DATA);
   const stage::Ref<QMModule> module = std::exchange(curModule_, nullptr);
   if (module && module->parent()) module->parent()->removeChild(module);
+  DownloadedAssetsVO::getInstance().resetVO();
 }
 
 void QMLauncher::listenToApplication() {

@@ -1,6 +1,7 @@
 #include "common/core/QMModuleJunctionMediator.h"
 
 #include "common/core/QMModuleFacade.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/tools/pipetools/PipeAwareModuleConsts.h"
 
 namespace common {
@@ -27,7 +28,9 @@ std::vector<std::string> QMModuleJunctionMediator::listNotificationInterests() c
 void QMModuleJunctionMediator::handleNotification(const mvc::Notification& notification) {
   if (notification.name != QMFacade::EXIT_MODULE) return QMJunctionMediator::handleNotification(notification);
   // Several mediators may ask at once; what comes after the first has left would hit the next module.
-  if (!cleared_) exitModule();
+  if (cleared_) return;
+  DownloadedAssetsVO::getInstance().resetVO();
+  exitModule();
 }
 
 void QMModuleJunctionMediator::exitModule() {

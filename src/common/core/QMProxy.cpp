@@ -35,6 +35,11 @@ void QMProxy::handleNoInternetConnection() {
   sendNotification(QMFacade::SHOW_NO_CONNECTION_POPUP, offersLogout());
 }
 
+void QMProxy::handleNoReply() {
+  if (QMURLMonitor* monitor = NetworkStatusVO::getInstance().qmUrlMonitor()) monitor->probeNow();
+  handleNoInternetConnection();
+}
+
 void QMProxy::addToAccomplishmentsAr(const std::string& type, const stage::Value& value) {
   AccomplishmentVO::getInstance().addAccomplishment(type, value);
 }

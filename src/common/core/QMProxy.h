@@ -27,6 +27,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   bool isConnectedToInternet() const;
   // Pauses until Retry, and asks for the popup that offers it.
   virtual void handleNoInternetConnection();
+  // The same for a call that nobody answered while the device seemed to be online.
+  void handleNoReply();
   // Whether that popup offers Logout besides.
   virtual bool offersLogout() const { return true; }
 

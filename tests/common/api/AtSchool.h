@@ -12,6 +12,7 @@
 #include "server/visitor/Pupil.h"
 #include "server/visitor/SchoolProcess.h"
 #include "stage/device/Device.h"
+#include "stage/files/Folder.h"
 #include "stage/net/Network.h"
 
 namespace common {
@@ -25,8 +26,9 @@ class AtSchool : public Running {
 
   AtSchool() {
     QMRequestConsts::QM_CURRENT_SERVER = school->address();
+    QMRequestConsts::QM_CURRENT_ASSET_BUCKET = school->address() + "/assets";
     QMRequestConsts::URL_MONITOR_TEST_HOST = school->address() + "/assets";
-    FlashVarsVO::getInstance().populateVO({.playingOnComputer = true});
+    FlashVarsVO::getInstance().populateVO({.playingOnComputer = true, .appPath = cache.path()});
     core = mvc::Facade::getInstance<QMFacade>("TestCore");
     goOnline();
     signIn();
@@ -74,6 +76,8 @@ class AtSchool : public Running {
   }
 
   static inline std::unique_ptr<SchoolProcess> school;
+  // Of the device; it goes with the school.
+  const stage::Folder cache{school->data() / "device"};
   stage::Device device;
   // So short that a server which never answers doesn't hold up the test.
   stage::Network network{std::chrono::seconds(2)};

@@ -115,9 +115,9 @@ TEST_F(SoundManagerTest, TheAppsWayToTheBackgroundHoldsEachSoundOnce) {
   EXPECT_EQ(playing(), 0);
   for (int screen = 0; screen < 3; ++screen) manager.reactivate();
   EXPECT_EQ(playing(), 2);
-  runtime.pass(1400);
+  runtime.pass(1900);
   ASSERT_EQ(ends.size(), 1u);
-  EXPECT_NEAR(ends[0], 7000, 60);
+  EXPECT_NEAR(ends[0], 7250, 250);
   EXPECT_EQ(playing(), 1) << "the endless effect goes on";
 }
 

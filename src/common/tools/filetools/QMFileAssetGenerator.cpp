@@ -1,0 +1,67 @@
+#include "common/tools/filetools/QMFileAssetGenerator.h"
+
+#include "common/consts/FileConsts.h"
+#include "common/consts/QMRequestConsts.h"
+#include "common/tools/ArrayTool.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/StringTool.h"
+#include "common/tools/URLTrimmer.h"
+#include "stage/files/Folder.h"
+#include "stage/values/Encoding.h"
+
+namespace common {
+
+namespace {
+
+struct Group {
+  const char* name;
+  std::string folder;
+  int weighting;
+};
+
+Group findGroup(const std::string& name, const std::string& lang) {
+  using F = FileConsts;
+  using Q = QMRequestConsts;
+  for (const Group& group : {
+           Group{F::FILE_GROUP_BOOK_MP3, Q::getBOOK_MP3_FOLDER(lang), F::BOOK_MP3_WEIGHTING},
+           Group{F::FILE_GROUP_BOOK_SWF, Q::BOOK_SWF_FOLDER, F::BOOK_SWF_WEIGHTING},
+           Group{F::FILE_GROUP_COMPRE_EXTRACT_SWF, Q::COMPRE_EXTRACT_SWF_FOLDER, F::COMPRE_EXTRACT_SWF_WEIGHTING},
+           Group{F::FILE_GROUP_INSTR, Q::getINSTR_FOLDER(lang), F::INST_WEIGHTING},
+           Group{F::FILE_GROUP_INFO, Q::getINFO_FOLDER(lang), F::INFO_WEIGHTING},
+           Group{F::FILE_GROUP_FEEDBACK, Q::getFEEDBACK_FOLDER(lang), F::FEEDBACK_WEIGHTING},
+           Group{F::FILE_GROUP_MP3, Q::getMP3_FOLDER(lang), F::MP3_WEIGHTING},
+           Group{F::FILE_GROUP_QUEST_SCENE_SWF, Q::QUEST_SCENE_SWF_FOLDER, F::QUEST_SCENE_SWF_WEIGHTING},
+           Group{F::FILE_GROUP_QUEST_CARD_SWF, Q::QUEST_CARD_SWF_FOLDER, F::QUEST_CARD_SWF_WEIGHTING},
+           Group{F::FILE_GROUP_AVATAR_THUMB_SWF, Q::AVATAR_THUMB_FOLDER, F::AVATAR_THUMB_WEIGHTING},
+       })
+    if (name == group.name) return group;
+  QMLogger::error(QMError("Unexpected fileGroup"), stage::Record{{"fileGroup", name}});
+  return {};
+}
+
+}  // namespace
+
+stage::Ref<FileAsset> QMFileAssetGenerator::generateFileAsset(const std::string& fileName,
+                                                              const std::string& fileGroup, const std::string& lang,
+                                                              const std::string& appPath,
+                                                              const std::string& alternateKey,
+                                                              bool convertToLowercase) {
+  const Group group = findGroup(fileGroup, lang);
+  const auto asset = stage::make<FileAsset>();
+  asset->fileName =
+      convertToLowercase ? StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(fileName) : fileName;
+  asset->key = alternateKey.empty() ? asset->fileName.substr(0, asset->fileName.find('.')) : alternateKey;
+  asset->fileGroup = fileGroup;
+  asset->fileType =
+      ArrayTool::checkForMatch(fileGroup, FileConsts::VALID_MP3_TYPES_AR) ? FileConsts::MP3 : FileConsts::SWF;
+  asset->folder = group.folder;
+  asset->fileWeighting = group.weighting;
+
+  const std::string path = asset->folder + asset->fileName;
+  asset->remoteURL = QMRequestConsts::QM_CURRENT_ASSET_BUCKET + "/" + stage::encoding::pathEncoded(path);
+  asset->localURL = stage::fileAddress(appPath + "/" + path);
+  asset->missingFileShortURL = URLTrimmer::trimURL(path, 2);
+  return asset;
+}
+
+}  // namespace common
