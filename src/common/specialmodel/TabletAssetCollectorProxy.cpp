@@ -34,7 +34,7 @@ void TabletAssetCollectorProxy::startLoad() {
       FlashVarsVO::getInstance().appPath(), DownloadObject::End(this, &TabletAssetCollectorProxy::onDownloadEnd));
   for (const auto& fileAsset : fileAssetsAr_)
     if (!fileAsset->localVersionExists) downloader_->download(fileAsset);
-  downloader_->isDone() ? loadIntoMemory() : resume();
+  downloader_->isDone() ? loadIntoMemory() : start();
 }
 
 void TabletAssetCollectorProxy::checkCache() {
@@ -56,7 +56,7 @@ void TabletAssetCollectorProxy::pause() {
   if (bloader_) bloader_->pauseAll();
 }
 
-void TabletAssetCollectorProxy::resume() {
+void TabletAssetCollectorProxy::start() {
   if (bloader_) bloader_->resumeAll();
   if (!downloader_) return;
   isConnectedToInternet() ? downloader_->start() : handleNoInternetConnection();

@@ -22,9 +22,11 @@ class TabletAssetCollectorProxy : public QMProxy {
   void startLoad();
 
   void pause() override;
-  // Tries again what has failed.
-  void resume() override;
   void dispose() override;
+
+ protected:
+  // After a pause, what failed before is tried again.
+  void start() override;
 
  private:
   void checkCache();
