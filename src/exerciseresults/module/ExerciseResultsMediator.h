@@ -1,0 +1,18 @@
+#pragma once
+
+#include "common/core/QMMediator.h"
+#include "exerciseresults/module/ExerciseResultsShell.h"
+
+namespace exerciseresults {
+
+// Builds the results screen, has the trophy's voice loaded for it and follows its buttons.
+class ExerciseResultsMediator : public common::QMMediator {
+ public:
+  static constexpr const char* NAME = "ExerciseResultsMediator";
+
+  explicit ExerciseResultsMediator(common::QMView* view) : QMMediator(NAME, view) {}
+
+  void onRegister() override;
+};
+
+}  // namespace exerciseresults

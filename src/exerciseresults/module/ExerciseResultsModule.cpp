@@ -1,0 +1,63 @@
+#include "exerciseresults/module/ExerciseResultsModule.h"
+
+#include "common/consts/SubjectConsts.h"
+#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/tools/BooleanTool.h"
+#include "common/tools/QMLogger.h"
+#include "exerciseresults/module/ExerciseResultsModuleFacade.h"
+#include "exerciseresults/module/SpellingResultsView.h"
+
+namespace exerciseresults {
+
+using common::SharedExerciseResultsVO;
+using common::SubjectConsts;
+
+namespace {
+
+struct NumberParameter {
+  const char* key;
+  double SharedExerciseResultsVO::*field;
+};
+
+constexpr NumberParameter NUMBER_PARAMETERS[] = {
+    {"creditsEarned", &SharedExerciseResultsVO::creditsEarned},
+    {"pointsEarned", &SharedExerciseResultsVO::pointsEarned},
+    {"accuracy", &SharedExerciseResultsVO::accuracy},
+    {"totalSeconds", &SharedExerciseResultsVO::totalSeconds},
+    {"numOfHintsUsed", &SharedExerciseResultsVO::numOfHintsUsed},
+    {"wpm", &SharedExerciseResultsVO::wpm},
+};
+
+}  // namespace
+
+void ExerciseResultsModule::setupFacade() {
+  startCore<ExerciseResultsModuleFacade>(ExerciseResultsModuleFacade::FACADE_KEY);
+}
+
+void ExerciseResultsModule::readStartData(const stage::Value& pageParameters) {
+  SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
+  results.subject =
+      SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
+  results.trophyEarned = pageParameters.get("trophyEarned").toText();
+  results.showPrizeWheel = common::BooleanTool::toBoolean(pageParameters.get("showPrizeWheel"));
+  for (const auto& [key, field] : NUMBER_PARAMETERS)
+    if (const stage::Value value = pageParameters.get(key); !value.toText().empty())
+      results.*field = value.toNumber();
+}
+
+void ExerciseResultsModule::startupDataProcessComplete() {
+  QMModule::startupDataProcessComplete();
+  createExerciseResultsView();
+}
+
+void ExerciseResultsModule::createExerciseResultsView() {
+  const std::string& subject = isAModuleWithALauncher()
+                                   ? common::SharedMasterExerciseVO::getInstance().subject
+                                   : SharedExerciseResultsVO::getInstance().subject;
+  if (subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING)
+    return createCurView(stage::make<SpellingResultsView>());
+  common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", subject}});
+}
+
+}  // namespace exerciseresults

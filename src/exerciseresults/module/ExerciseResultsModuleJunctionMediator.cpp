@@ -1,0 +1,53 @@
+#include "exerciseresults/module/ExerciseResultsModuleJunctionMediator.h"
+
+#include "common/consts/SubjectConsts.h"
+#include "common/objects/ExerciseAnalyticsEvent.h"
+#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "exerciseresults/module/ExerciseResultsModuleFacade.h"
+
+namespace exerciseresults {
+
+using F = ExerciseResultsModuleFacade;
+using P = common::PipeAwareModuleConsts;
+using common::SubjectConsts;
+
+ExerciseResultsModuleJunctionMediator::ExerciseResultsModuleJunctionMediator()
+    : QMModuleJunctionMediator(NAME, {P::S2M_EXERCISE_RESULTS_MODULE_SEND_STARTUP_DATA,
+                                      F::STARTUP_DATA_RECEIVED, P::M2S_EXIT_EXERCISE_RESULTS_MODULE}) {
+  addOutgoing({F::REPEAT_EXERCISE, P::M2S_REPEAT_EXERCISE, nullptr});
+  addOutgoing({F::LOAD_PRIZE_WHEEL_MODULE, P::M2S_LOAD_PRIZE_WHEEL_MODULE, nullptr});
+}
+
+void ExerciseResultsModuleJunctionMediator::handlePipeMessage(const mvc::PipeMessage& message) {
+  if (message.type == P::S2M_EXERCISE_RESULTS_MODULE_SEND_STARTUP_DATA) sendExerciseAnalyticsEvent();
+  QMModuleJunctionMediator::handlePipeMessage(message);
+}
+
+void ExerciseResultsModuleJunctionMediator::sendExerciseAnalyticsEvent() {
+  const auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  const std::string& subject = exercise.subject;
+  const bool isSpelling = subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING;
+  const bool isOnQuestionServer = subject == SubjectConsts::COMPRE_QUARTZ ||
+                                  subject == SubjectConsts::GRAMMAR_QUARTZ ||
+                                  subject == SubjectConsts::WRITING_QUARTZ;
+  if (!isSpelling && !isOnQuestionServer)
+    return common::QMLogger::error(common::QMError("Could not find subject for Exercise Analytics"),
+                                   stage::Record{{"subject", subject}});
+
+  const auto event = stage::make<common::ExerciseAnalyticsEvent>(
+      exercise.scoreType, subject,
+      isSpelling ? stage::Value(std::to_string(exercise.spellingGameId)) : stage::Value(),
+      isSpelling ? std::to_string(exercise.spellingListId) : exercise.compreResourceID,
+      exercise.exerciseAnalyticsTimeStamp,
+      stage::Value(common::SharedExerciseResultsVO::getInstance().accuracy).toText());
+  if (!exercise.custom_spelling().empty()) {
+    event->setSubject(SubjectConsts::DEX_STUDENT_SPELLING);
+    event->setExeId(exercise.customSpellingListId);
+  }
+  sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, event);
+}
+
+}  // namespace exerciseresults

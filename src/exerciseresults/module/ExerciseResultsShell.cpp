@@ -1,0 +1,74 @@
+#include "exerciseresults/module/ExerciseResultsShell.h"
+
+#include "common/buttons/ButtonComponent.h"
+#include "common/events/ExerciseEvent.h"
+#include "common/layout/alignment/QMAlignment.h"
+#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "common/tools/TrophyAssignmentTool.h"
+#include "common/trophies/TrophySpriteComponent.h"
+
+namespace exerciseresults {
+
+using common::ExerciseEvent;
+using common::SharedExerciseResultsVO;
+using common::TrophyAssignmentTool;
+using common::TrophySpriteComponent;
+
+namespace {
+
+constexpr double NAME_TAG_TILT = -3;
+constexpr double NAME_TAG_OPACITY = 0.6;
+
+}  // namespace
+
+void ExerciseResultsShell::createExitBtn(stage::LibraryClass* asset, const stage::Point& place) {
+  createBtn("ExerciseResultsShell.ExitBtn", asset, place, ExerciseEvent::RESULT_QUIT_EXERCISE);
+}
+
+void ExerciseResultsShell::createRepeatBtn(stage::LibraryClass* asset, const stage::Point& place) {
+  createBtn("ExerciseResultsShell.RepeatBtn", asset, place, ExerciseEvent::RESULT_REPEAT_EXERCISE);
+}
+
+void ExerciseResultsShell::createPrizeWheelBtn(stage::LibraryClass* asset, const stage::Point& place) {
+  if (SharedExerciseResultsVO::getInstance().showPrizeWheel)
+    createBtn("ExerciseResultsShell.PrizeWheelBtn", asset, place, ExerciseEvent::RESULT_PRIZE_WHEEL);
+}
+
+void ExerciseResultsShell::createBtn(std::string_view name, stage::LibraryClass* asset,
+                                     const stage::Point& place, const char* event) {
+  const auto button = createButton(name, asset, place.x, place.y);
+  button->addEventListener(common::ButtonComponent::CLICK, this, [this, event] {
+    if (!std::exchange(aButtonHasBeenClicked_, true)) sendEvent(event);
+  });
+}
+
+void ExerciseResultsShell::createTrophy(stage::LibraryClass* asset, const stage::Point& place) {
+  const std::string& trophyName = SharedExerciseResultsVO::getInstance().trophyEarned;
+  spriteRipper->ripMovieClip(asset, TrophySpriteComponent::TROPHY_ASSET_SEQ);
+  const auto trophy = stage::make<TrophySpriteComponent>();
+  trophy->setupTrophySpriteComponent(spriteRipper,
+                                     TrophyAssignmentTool::getTrophyFrameByTrophyName(trophyName),
+                                     translatePoint(place.x, place.y));
+  addComponent(trophy);
+}
+
+void ExerciseResultsShell::createNameTag(const stage::Point& place, double fontSize, double maxWidth) {
+  const auto tag = createText("Me!", place,
+                              {.fontSize = fontSize,
+                               .maxWidth = maxWidth,
+                               .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
+  tag->setRotation(NAME_TAG_TILT);
+  tag->setOpacity(NAME_TAG_OPACITY);
+}
+
+stage::Ref<common::FteTextComponent> ExerciseResultsShell::createText(const std::string& text,
+                                                                      const stage::Point& place,
+                                                                      const common::TextSettings& settings) {
+  const auto component = stage::make<common::FteTextComponent>();
+  component->createTextFromString(text, settings);
+  component->setPosition(translatePoint(place.x, place.y));
+  addComponent(component);
+  return component;
+}
+
+}  // namespace exerciseresults

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "common/consts/ViewNamesConsts.h"
+#include "common/core/QMView.h"
+#include "common/text/FteTextComponent.h"
+
+namespace exerciseresults {
+
+// Base of the results screens: the trophy, the ways on and the texts that all of them show. The first button
+// that is pressed counts, the others are dead from then on; it tells of itself by an ExerciseEvent.
+class ExerciseResultsShell : public common::QMView {
+ public:
+  std::string_view viewName() const override { return common::ViewNamesConsts::EXERCISE_RESULTS_VIEW; }
+
+  // Builds the screen and enables it. Its mediator calls it once.
+  virtual void setup() = 0;
+
+ protected:
+  static constexpr std::uint32_t CREDITS_BROWN = 0x7A4E2A;
+  static constexpr std::uint32_t POINTS_PURPLE = 0x5F3F8E;
+
+  // Each screen has its own pictures of these. Places are in design units.
+  void createExitBtn(stage::LibraryClass* asset, const stage::Point& place);
+  void createRepeatBtn(stage::LibraryClass* asset, const stage::Point& place);
+  // None when the wheel may not be spun.
+  void createPrizeWheelBtn(stage::LibraryClass* asset, const stage::Point& place);
+  void createTrophy(stage::LibraryClass* asset, const stage::Point& place);
+  void createNameTag(const stage::Point& place, double fontSize, double maxWidth);
+  stage::Ref<common::FteTextComponent> createText(const std::string& text, const stage::Point& place,
+                                                  const common::TextSettings& settings);
+
+ private:
+  void createBtn(std::string_view name, stage::LibraryClass* asset, const stage::Point& place,
+                 const char* event);
+
+  bool aButtonHasBeenClicked_ = false;
+};
+
+}  // namespace exerciseresults

@@ -1,0 +1,86 @@
+#include "exerciseresults/module/SpellingResultsView.h"
+
+#include "common/render/AnimatedSpriteComponent.h"
+#include "common/render/StaticSpriteComponent.h"
+#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/tools/QMLogger.h"
+#include "stage/library/Library.h"
+
+namespace exerciseresults {
+
+using stage::Point;
+
+namespace {
+
+// Where everything stands, in design units.
+struct Character {
+  const char* asset;
+  const char* sequence;
+  Point place;
+};
+constexpr Character CHARACTERS[] = {
+    {"BodanAsset_Default", "BodanAssetDefault", {0, 498}},
+    {"PeepsAsset_Default", "PeepsAssetDefault", {192, 622}},
+    {"PegsAsset_Default", "PegsAssetDefault", {302, 508}},
+};
+constexpr Point TROPHY{178, 148};
+constexpr Point EXIT_BTN{800, 580};
+constexpr Point REPEAT_BTN{800, 496};
+constexpr Point PRIZE_WHEEL_BTN{800, 412};
+constexpr Point POST{480, 200};
+constexpr Point TITLES{500, 312};
+constexpr Point FIRST_VALUE{661, 316};
+constexpr double ROW_HEIGHT = 51;
+constexpr Point NAME_TAG{568, 249};
+constexpr Point CREDITS{541, 516};
+constexpr Point POINTS{653, 516};
+
+constexpr std::uint32_t DARK_GREY = 0x3E484F;
+
+stage::Ref<stage::LibraryClass> art(const std::string& className) {
+  return stage::Library::instance().find("assets.exerciseresults." + className);
+}
+
+std::string number(double value) { return stage::Value(value).toText(); }
+
+}  // namespace
+
+void SpellingResultsView::setup() {
+  createBackground(art("Background"));
+  createCharacters();
+  createTrophy(art("TrophyAsset"), TROPHY);
+  createExitBtn(art("ExitBtn"), EXIT_BTN);
+  createRepeatBtn(art("RepeatBtn"), REPEAT_BTN);
+  createPrizeWheelBtn(art("PrizeWheelBtn"), PRIZE_WHEEL_BTN);
+  createStaticSprite("PostAsset", art("PostAsset"), POST.x, POST.y);
+  createStaticSprite("ResultTitles", art("ResultTitles"), TITLES.x, TITLES.y);
+  createResultTexts();
+  enable();
+  common::QMLogger::debug("report header: " + common::SharedMasterExerciseVO::getInstance().reportHeader);
+}
+
+void SpellingResultsView::createCharacters() {
+  for (const Character& each : CHARACTERS) {
+    spriteRipper->ripMovieClip(art(each.asset), each.sequence);
+    const auto character = stage::make<common::AnimatedSpriteComponent>();
+    character->setupAnimatedSpriteComponent(spriteRipper, each.sequence,
+                                            translatePoint(each.place.x, each.place.y));
+    addComponent(character);
+  }
+}
+
+void SpellingResultsView::createResultTexts() {
+  const auto& results = common::SharedExerciseResultsVO::getInstance();
+  Point place = FIRST_VALUE;
+  for (const std::string& value :
+       {number(results.accuracy) + "%", results.timeString(), number(results.numOfHintsUsed)}) {
+    createText(value, place, {.fontSize = 30, .fontColor = DARK_GREY});
+    place.y += ROW_HEIGHT;
+  }
+  createNameTag(NAME_TAG, 20, 84);
+  createText("+" + number(results.creditsEarned), CREDITS, {.fontSize = 28, .fontColor = CREDITS_BROWN});
+  createText("+" + number(results.pointsEarned), POINTS, {.fontSize = 28, .fontColor = POINTS_PURPLE});
+}
+
+}  // namespace exerciseresults

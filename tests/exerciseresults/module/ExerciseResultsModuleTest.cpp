@@ -1,0 +1,175 @@
+#include "common/RunningApp.h"
+#include "common/consts/ExerciseConsts.h"
+#include "common/consts/SubjectConsts.h"
+#include "common/core/QMFacade.h"
+#include "common/objects/ExerciseAnalyticsEvent.h"
+#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/text/FteTextComponent.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/TrophyAssignmentTool.h"
+#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/trophies/TrophySpriteComponent.h"
+#include "driver/User.h"
+#include "exerciseresults/module/ExerciseResultsModule.h"
+#include "exerciseresults/module/ExerciseResultsModuleFacade.h"
+#include "mvc/pipes/PipeListener.h"
+
+namespace exerciseresults {
+namespace {
+
+using common::SharedExerciseResultsVO;
+using common::SharedMasterExerciseVO;
+using common::SubjectConsts;
+using common::TrophyAssignmentTool;
+using testing::ElementsAre;
+using testing::IsEmpty;
+using P = common::PipeAwareModuleConsts;
+
+constexpr const char* QUIT = "ExerciseResultsShell.ExitBtn";
+constexpr const char* REPEAT = "ExerciseResultsShell.RepeatBtn";
+constexpr const char* PRIZE_WHEEL = "ExerciseResultsShell.PrizeWheelBtn";
+
+// What the core is told about the use of exercises.
+class Listener : public mvc::Mediator {
+ public:
+  explicit Listener(std::vector<std::string>& heard) : Mediator("Listener"), heard_(heard) {}
+  std::vector<std::string> listNotificationInterests() const override {
+    return {common::QMFacade::SEND_EXERCISE_ANALYTICS_EVENT};
+  }
+  void handleNotification(const mvc::Notification& notification) override {
+    const auto& event = *notification.body.as<common::ExerciseAnalyticsEvent>();
+    heard_.push_back(event.subject() + " " + event.exerciseType().toText() + " " + event.exeId() + " " +
+                     event.finishResult().toText() + " " + event.timestamp());
+  }
+
+ private:
+  std::vector<std::string>& heard_;
+};
+
+// The module as the launcher starts it, after a list that went well.
+class ExerciseResultsModuleTest : public common::RunningApp {
+ protected:
+  ExerciseResultsModuleTest() {
+    common::FlashVarsVO::getInstance().internetConnectionAllowed = false;
+    common::QMLogger::setSendErrorReportCallback(
+        {module.get(),
+         [this](const common::QMError& error, const stage::Value&) { errors.push_back(error.message); }});
+    runtime.stage().addChild(module);
+    mvc::Facade::core(ExerciseResultsModuleFacade::FACADE_KEY)
+        ->registerMediator(stage::make<Listener>(usage));
+
+    const auto fromModule = stage::make<mvc::Pipe>();
+    fromModule->connect(stage::make<mvc::PipeListener>(mvc::PipeListener::Handler(
+        module.get(), [this](const mvc::PipeMessage& message) { messages.push_back(message.type); })));
+    module->acceptOutputPipe(P::MODULE_TO_SHELL_PIPE, fromModule);
+    module->acceptInputPipe(P::SHELL_TO_MODULE_PIPE, toModule);
+
+    exercise.subject = SubjectConsts::SPELLING;
+    exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+    exercise.spellingGameId = 103;
+    exercise.spellingListId = 41;
+    exercise.exerciseAnalyticsTimeStamp = "1772701620000";
+    results.accuracy = 90;
+    results.totalSeconds = 157;
+    results.numOfHintsUsed = 2;
+    results.creditsEarned = 5;
+    results.pointsEarned = 120;
+    results.trophyEarned = TrophyAssignmentTool::TROPHY_BRONZE_AWARD;
+  }
+  ~ExerciseResultsModuleTest() override { mvc::Facade::removeCore(ExerciseResultsModuleFacade::FACADE_KEY); }
+
+  void start() {
+    toModule->write({.type = P::S2M_EXERCISE_RESULTS_MODULE_SEND_STARTUP_DATA});
+    messages.clear();
+  }
+  template <class T>
+  std::vector<T*> shown() const {
+    std::vector<T*> found;
+    for (int i = 0; module->curView() && i < module->curView()->childCount(); ++i)
+      if (auto* child = dynamic_cast<T*>(module->curView()->childAt(i))) found.push_back(child);
+    return found;
+  }
+  std::vector<std::string> texts() const {
+    std::vector<std::string> texts;
+    for (const auto* text : shown<common::FteTextComponent>()) texts.push_back(text->text());
+    return texts;
+  }
+
+  SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+  SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
+  stage::Ref<ExerciseResultsModule> module = stage::make<ExerciseResultsModule>();
+  stage::Ref<mvc::Pipe> toModule = stage::make<mvc::Pipe>();
+  driver::User user{runtime};
+  std::vector<std::string> messages;
+  std::vector<std::string> usage;
+  std::vector<std::string> errors;
+};
+
+TEST_F(ExerciseResultsModuleTest, ShowsWhatTheServerSaidOfTheExercise) {
+  start();
+  EXPECT_THAT(texts(), ElementsAre("90%", "02:37", "2", "Me!", "+5", "+120"));
+  runtime.pass(1000);
+  EXPECT_EQ(shown<common::TrophySpriteComponent>().at(0)->getCurAnimFrame(),
+            TrophyAssignmentTool::TROPHY_BRONZE_FRAME);
+  EXPECT_THAT(errors, IsEmpty());
+}
+
+TEST_F(ExerciseResultsModuleTest, TheServerLearnsWhichExerciseWasFinished) {
+  start();
+  exercise.setCustom_spelling(stage::List{stage::Record{{"word", "otter"}}});
+  exercise.customSpellingListId = "b7";
+  start();
+  exercise.setCustom_spelling({});
+  exercise.subject = SubjectConsts::GRAMMAR_QUARTZ;
+  exercise.compreResourceID = "r9";
+  start();
+  exercise.subject = SubjectConsts::BOOKS;
+  errors.clear();
+  start();
+  EXPECT_THAT(usage, ElementsAre("spelling 103 41 90 1772701620000",
+                                 "student_custom_spelling 103 b7 90 1772701620000",
+                                 "quartz_grammar null r9 90 1772701620000"));
+  EXPECT_THAT(errors, ElementsAre("Could not find subject for Exercise Analytics", "Switch not found"));
+}
+
+TEST_F(ExerciseResultsModuleTest, OnlyTheFirstButtonCounts) {
+  struct Way {
+    const char* button;
+    const char* message;
+  };
+  results.showPrizeWheel = true;
+  for (const Way& way : {Way{QUIT, P::M2S_EXIT_EXERCISE_RESULTS_MODULE},
+                         {REPEAT, P::M2S_REPEAT_EXERCISE},
+                         {PRIZE_WHEEL, P::M2S_LOAD_PRIZE_WHEEL_MODULE}}) {
+    start();
+    for (const char* button : {way.button, QUIT, REPEAT, PRIZE_WHEEL}) user.click(button);
+    EXPECT_THAT(messages, ElementsAre(way.message));
+  }
+}
+
+TEST_F(ExerciseResultsModuleTest, TheWheelIsOfferedOnlyWhenItMayBeSpun) {
+  start();
+  EXPECT_NE(module->curView()->childNamed(REPEAT), nullptr);
+  EXPECT_EQ(module->curView()->childNamed(PRIZE_WHEEL), nullptr);
+}
+
+TEST_F(ExerciseResultsModuleTest, AloneItIsGivenTheResults) {
+  results.clearVO();
+  exercise.subject.clear();
+  module->initFromBrowserPreloader(stage::Record{{"id", "7"},
+                                                 {"subject", "custom_spelling"},
+                                                 {"trophyEarned", "trophyNotAttempted"},
+                                                 {"showPrizeWheel", "yes"},
+                                                 {"accuracy", "62.5"},
+                                                 {"totalSeconds", "75"},
+                                                 {"numOfHintsUsed", ""},
+                                                 {"creditsEarned", "0"},
+                                                 {"pointsEarned", "3"}});
+  EXPECT_THAT(texts(), ElementsAre("62.5%", "01:15", "0", "Me!", "+0", "+3"));
+  EXPECT_NE(module->curView()->childNamed(PRIZE_WHEEL), nullptr);
+  EXPECT_THAT(usage, IsEmpty());
+}
+
+}  // namespace
+}  // namespace exerciseresults
