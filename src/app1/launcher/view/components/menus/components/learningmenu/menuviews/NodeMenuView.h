@@ -2,6 +2,7 @@
 
 #include "app1/launcher/view/components/menus/components/learningmenu/menunodes/DataMenuNode.h"
 #include "common/components/spinner/SpinnerComponent.h"
+#include "common/render/StaticSpriteComponent.h"
 
 namespace launcher {
 
@@ -29,6 +30,10 @@ class NodeMenuView : public common::QMComponent {
   // The rest; called once.
   virtual void populateView() = 0;
 
+  // Fills the stage with a frame of the ripper that was drawn for a canvas of 1280 × 768.
+  stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
+  // Shows a frame of the ripper; the place is in design units from the view's corner.
+  stage::Ref<common::StaticSpriteComponent> addSprite(std::string_view frameName, const stage::Point& place);
   // The place is in stage pixels. Spinners go when the view is filled.
   stage::Ref<common::SpinnerComponent> createSpinner(double x, double y);
 
