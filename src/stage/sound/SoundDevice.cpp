@@ -15,6 +15,7 @@ namespace {
 
 constexpr int FRAMES_AT_ONCE = 1024;
 constexpr int BYTES_OF_FRAME = 4;
+constexpr double LONGEST_STANDSTILL = 500;
 
 bool opensDevice() {
   const bool begun = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0;
@@ -33,6 +34,26 @@ struct SoundDevice::Opened {
   std::atomic<std::int64_t> bytes{0};
 
   static void count(void* opened, Uint8*, int size) { static_cast<Opened*>(opened)->bytes += size; }
+
+  // When the device stands still, as one that was unplugged may, the clock goes on in its place: nobody waits for ever
+  // for the end of a sound.
+  double time() {
+    const double now = Clock::instance().now();
+    const double played = bytes / BYTES_OF_FRAME * 1000.0 / Samples::RATE;
+    if (played == lastPlayed) {
+      standstill = std::max(0.0, now - lastMoved - LONGEST_STANDSTILL);
+    } else {
+      madeUp += std::exchange(standstill, 0);
+      lastPlayed = played;
+      lastMoved = now;
+    }
+    return played + madeUp + standstill;
+  }
+
+  double lastPlayed = 0;
+  double lastMoved = 0;
+  double standstill = 0;
+  double madeUp = 0;
 };
 
 SoundDevice::SoundDevice(bool silent) {
@@ -49,7 +70,7 @@ SoundDevice::~SoundDevice() {
 }
 
 double SoundDevice::time() const {
-  return opened_ ? opened_->bytes / BYTES_OF_FRAME * 1000.0 / Samples::RATE : Clock::instance().now();
+  return opened_ ? opened_->time() : Clock::instance().now();
 }
 
 void SoundDevice::start(int place, const Samples& samples, std::size_t firstFrame, int times, double volume) {

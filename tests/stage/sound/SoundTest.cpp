@@ -1,6 +1,11 @@
 #include "stage/sound/Sound.h"
 
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
 #include <cstring>
+#include <thread>
 
 #include "stage/files/TemporaryFolder.h"
 #include "stage/files/WholeFile.h"
@@ -125,6 +130,34 @@ TEST(SoundDeviceTest, PlaysTheSamplesAndCountsThem) {
   EXPECT_NEAR(*std::max_element(values.begin(), values.end()), 8192, 300);
   const auto heard = values.size() - std::count(values.begin(), values.end(), 0);
   EXPECT_NEAR(heard / 2.0 / Samples::RATE, 0.4, 0.02);
+}
+
+// A device that plays into a pipe, and no further once that is full.
+TEST(SoundDeviceTest, WhatStandsStillHoldsUpNobody) {
+  TemporaryFolder folder;
+  const std::string path = folder.resolve("pipe");
+  ASSERT_EQ(::mkfifo(path.c_str(), 0600), 0);
+  const int pipe = ::open(path.c_str(), O_RDWR | O_NONBLOCK);
+  ::setenv("SDL_AUDIODRIVER", "disk", 1);
+  ::setenv("SDL_DISKAUDIOFILE", path.c_str(), 1);
+  std::jthread emptier;
+  {
+    DrivenTime time;
+    Mixer mixer(false);
+    ASSERT_FALSE(mixer.silent());
+    auto hearer = make<Hearer>();
+    auto channel = make<Sound>(Samples::silence(20'000))->play();
+    channel->addEventListener(Event::SOUND_COMPLETE, hearer.get(), &Hearer::hear);
+    for (int i = 0; i < 210; ++i) time.pass(100);
+    EXPECT_EQ(hearer->ends, 1);
+    emptier = std::jthread([pipe](const std::stop_token& stop) {
+      for (char bytes[65536]; !stop.stop_requested();)
+        if (::read(pipe, bytes, sizeof(bytes)) <= 0) std::this_thread::yield();
+    });
+  }
+  emptier = {};
+  ::close(pipe);
+  ::unsetenv("SDL_AUDIODRIVER");
 }
 
 }  // namespace
