@@ -22,7 +22,8 @@ QMView::~QMView() = default;
 void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) {
   this->flashVarsVO = &flashVarsVO;
   spriteRipper = stage::make<SpriteRipper>();
-  soundManager().addEventListener(SoundManager::VOCAL_PLAYLIST_COMPLETE, this, &QMView::onVocalPlaylistComplete);
+  soundManager().addEventListener(SoundManager::VOCAL_PLAYLIST_COMPLETE, this,
+                                  &QMView::onVocalPlaylistComplete);
   addEventListener(stage::Event::ADDED_TO_STAGE, this, &QMView::createKeyboardManager);
 }
 
@@ -100,16 +101,17 @@ stage::Ref<stage::LibraryClass> QMView::chooseRandomAsset(
 }
 
 stage::Ref<ButtonComponent> QMView::createButton(std::string_view buttonSpriteRipperTitle,
-                                                 stage::LibraryClass* buttonClipAsset, double untranslatedXPos,
-                                                 double untranslatedYPos, bool requiresLockedState,
-                                                 bool requiresDeactivatedState) {
+                                                 stage::LibraryClass* buttonClipAsset,
+                                                 double untranslatedXPos, double untranslatedYPos,
+                                                 bool requiresLockedState, bool requiresDeactivatedState) {
   return TypingView::createButton(spriteRipper, buttonSpriteRipperTitle, buttonClipAsset, untranslatedXPos,
                                   untranslatedYPos, true, requiresLockedState, requiresDeactivatedState);
 }
 
 stage::Ref<StaticSpriteComponent> QMView::createStaticSprite(std::string_view spriteRipperTitle,
                                                              stage::LibraryClass* clipAsset,
-                                                             double untranslatedXPos, double untranslatedYPos) {
+                                                             double untranslatedXPos,
+                                                             double untranslatedYPos) {
   return TypingView::createStaticSprite(spriteRipper, spriteRipperTitle, clipAsset, untranslatedXPos,
                                         untranslatedYPos);
 }

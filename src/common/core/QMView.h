@@ -34,12 +34,12 @@ class QMView : public TypingView {
   virtual void setToOfflineMode() {}
   virtual void setToOnlineMode() {}
 
-  // Makes the sound effects known that the screen plays. Its mediator calls it; screens with effects of their own add
-  // them after those of the base.
+  // Makes the sound effects known that the screen plays. Its mediator calls it; screens with effects of their
+  // own add them after those of the base.
   virtual void precacheSoundEffects();
 
-  // Finds the classes that the screen is built from. Screens with an asset builder set it here and call the base,
-  // which loads it; onStoreClassDefsSuccessful() follows within this call. The mediator calls it.
+  // Finds the classes that the screen is built from. Screens with an asset builder set it here and call the
+  // base, which loads it; onStoreClassDefsSuccessful() follows within this call. The mediator calls it.
   virtual void setupAssetBuilder();
   stage::Ref<AssetBuilder> assetBuilder;
 

@@ -16,8 +16,8 @@ bool FileAsset::hasSafePath() const {
 }
 
 std::string FileAsset::toString() const {
-  return "[key: " + key + "\nfileName: " + fileName + "\nfileGroup: " + fileGroup + "\nremoteURL: " + remoteURL +
-         "\nfolder: " + folder + "\nlocalURL: " + localURL + "]";
+  return "[key: " + key + "\nfileName: " + fileName + "\nfileGroup: " + fileGroup +
+         "\nremoteURL: " + remoteURL + "\nfolder: " + folder + "\nlocalURL: " + localURL + "]";
 }
 
 }  // namespace common

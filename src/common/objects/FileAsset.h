@@ -27,8 +27,8 @@ class FileAsset : public stage::Object {
   // The cache holds it.
   bool localVersionExists = false;
 
-  // What follows when it can't be had: a popup, or the end of everything that was to be loaded with it. With neither,
-  // the others are loaded without it.
+  // What follows when it can't be had: a popup, or the end of everything that was to be loaded with it. With
+  // neither, the others are loaded without it.
   bool notifyUserIfIError = true;
   bool blowAwayQueueIfIError = false;
   bool isOptional() const { return !notifyUserIfIError && !blowAwayQueueIfIError; }

@@ -8,7 +8,6 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/ArrayTool.h"
 #include "common/tools/QMLogger.h"
-#include "common/tools/filetools/FileSystem.h"
 #include "stage/files/Folder.h"
 
 namespace common {
@@ -30,14 +29,16 @@ void TabletAssetCollectorProxy::startLoad() {
   if (fileAssetsAr_.empty()) return;
   endWork();
   checkCache();
-  downloader_ = stage::make<AirFileDownloader>(
-      FlashVarsVO::getInstance().appPath(), DownloadObject::End(this, &TabletAssetCollectorProxy::onDownloadEnd));
+  downloader_ =
+      stage::make<AirFileDownloader>(FlashVarsVO::getInstance().appPath(),
+                                     DownloadObject::End(this, &TabletAssetCollectorProxy::onDownloadEnd));
   for (const auto& fileAsset : fileAssetsAr_)
     if (!fileAsset->localVersionExists) downloader_->download(fileAsset);
   downloader_->isDone() ? loadIntoMemory() : start();
 }
 
 void TabletAssetCollectorProxy::checkCache() {
+  const stage::Folder cache(FlashVarsVO::getInstance().appPath());
   std::map<std::string, std::vector<std::string>> contents;
   for (const auto& fileAsset : fileAssetsAr_) {
     fileAsset->localVersionExists = false;
@@ -45,7 +46,7 @@ void TabletAssetCollectorProxy::checkCache() {
     const std::string path = fileAsset->folder + fileAsset->fileName;
     const std::size_t nameStart = path.rfind('/') + 1;
     const auto [content, isNew] = contents.try_emplace(path.substr(0, nameStart));
-    if (isNew) content->second = FileSystem::getFolderContent(FlashVarsVO::getInstance().appPath(), content->first);
+    if (isNew) content->second = cache.list(content->first);
     fileAsset->localVersionExists =
         ArrayTool::checkForMatchViaBinarySearch(content->second, path.substr(nameStart));
   }
@@ -71,7 +72,8 @@ void TabletAssetCollectorProxy::onDownloadEnd(DownloadObject& download) {
 
 void TabletAssetCollectorProxy::handleDownloadError(const DownloadObject& download) {
   const FileAsset& fileAsset = download.asset();
-  if (download.state() == DownloadObject::State::NO_REPLY && fileAsset.notifyUserIfIError) return handleNoReply();
+  if (download.state() == DownloadObject::State::NO_REPLY && fileAsset.notifyUserIfIError)
+    return handleNoReply();
 
   const bool isBlocked = download.state() == DownloadObject::State::BLOCKED;
   QMLogger::error(QMError((isBlocked ? "TabletAsset - File appears to be BLOCKED! - "
@@ -98,7 +100,8 @@ void TabletAssetCollectorProxy::loadIntoMemory() {
   using Kind = stage::BulkLoader::Kind;
   for (const auto& fileAsset : fileAssetsAr_)
     if (fileAsset->localVersionExists)
-      bloader_->add(fileAsset->localURL, fileAsset->key, fileAsset->fileType == FileConsts::MP3 ? Kind::SOUND : Kind::MOVIE);
+      bloader_->add(fileAsset->localURL, fileAsset->key,
+                    fileAsset->fileType == FileConsts::MP3 ? Kind::SOUND : Kind::MOVIE);
   bloader_->addEventListener(stage::Event::COMPLETE, this, &TabletAssetCollectorProxy::onLoadComplete);
   bloader_->addEventListener(stage::ErrorEvent::IO_ERROR, this, &TabletAssetCollectorProxy::onLoadError);
   bloader_->start();
@@ -108,8 +111,8 @@ void TabletAssetCollectorProxy::onLoadComplete() {
   DownloadedAssetsVO& loaded = DownloadedAssetsVO::getInstance();
   for (const auto& fileAsset : fileAssetsAr_) {
     const std::string& key = fileAsset->key;
-    if (const auto sound = bloader_->sound(key)) loaded.addSoundObject(stage::make<QMSoundObject>(key, sound));
-    if (const auto swf = bloader_->movie(key)) loaded.addSwfObject(stage::make<QMSwfObject>(key, swf));
+    if (const auto sound = bloader_->sound(key)) loaded.addSoundObject(key, sound);
+    if (const auto swf = bloader_->movie(key)) loaded.addSwfObject(key, swf);
   }
   // First, since whoever hears of it may begin a new queue.
   dispose();

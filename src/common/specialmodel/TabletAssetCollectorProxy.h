@@ -7,9 +7,9 @@
 
 namespace common {
 
-// Brings a queue of files into memory, where DownloadedAssetsVO holds them: first those into the cache that it lacks,
-// then all of them out of the cache. When that is done, or can't be, it disposes of itself; the next queue gets a new
-// collector.
+// Brings a queue of files into memory, where DownloadedAssetsVO holds them: first those into the cache that
+// it lacks, then all of them out of the cache. When that is done, or can't be, it disposes of itself; the
+// next queue gets a new collector.
 class TabletAssetCollectorProxy : public QMProxy {
  public:
   static constexpr const char* NAME = "TabletAssetCollectorProxy";

@@ -35,8 +35,8 @@ struct SoundDevice::Opened {
 
   static void count(void* opened, Uint8*, int size) { static_cast<Opened*>(opened)->bytes += size; }
 
-  // When the device stands still, as one that was unplugged may, the clock goes on in its place: nobody waits for ever
-  // for the end of a sound.
+  // When the device stands still, as one that was unplugged may, the clock goes on in its place: nobody waits
+  // for ever for the end of a sound.
   double time() {
     const double now = Clock::instance().now();
     const double played = bytes / BYTES_OF_FRAME * 1000.0 / Samples::RATE;
@@ -69,9 +69,7 @@ SoundDevice::~SoundDevice() {
   SDL_QuitSubSystem(SDL_INIT_AUDIO);
 }
 
-double SoundDevice::time() const {
-  return opened_ ? opened_->time() : Clock::instance().now();
-}
+double SoundDevice::time() const { return opened_ ? opened_->time() : Clock::instance().now(); }
 
 void SoundDevice::start(int place, const Samples& samples, std::size_t firstFrame, int times, double volume) {
   if (!opened_ || firstFrame >= samples.frames()) return;

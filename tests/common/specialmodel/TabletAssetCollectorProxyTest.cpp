@@ -1,9 +1,8 @@
-#include "common/specialmodel/TabletAssetCollectorProxy.h"
-
 #include "common/api/AtSchool.h"
 #include "common/consts/FileConsts.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/specialmodel/TabletAssetCollectorProxy.h"
 #include "common/tools/ArrayTool.h"
 #include "common/tools/filetools/QMFileAssetGenerator.h"
 #include "stage/files/WholeFile.h"
@@ -22,8 +21,8 @@ class Witness : public mvc::Mediator {
   Witness() : Mediator("Witness") {}
 
   std::vector<std::string> listNotificationInterests() const override {
-    return {F::SHOW_NO_CONNECTION_POPUP, F::SHOW_MISSING_FILE_POPUP, F::SHOW_ERROR_POPUP, F::LOAD_ASSETS_PROGRESS,
-            F::LOAD_ASSETS_SUCCESS};
+    return {F::SHOW_NO_CONNECTION_POPUP, F::SHOW_MISSING_FILE_POPUP, F::SHOW_ERROR_POPUP,
+            F::LOAD_ASSETS_PROGRESS, F::LOAD_ASSETS_SUCCESS};
   }
   void handleNotification(const mvc::Notification& notification) override {
     if (notification.name == F::LOAD_ASSETS_PROGRESS)
@@ -48,10 +47,12 @@ class TabletAssetCollectorProxyTest : public AtSchool {
 
   void emptyCache() { cache.remove(WORDS); }
   stage::Ref<FileAsset> word(const std::string& word) {
-    return QMFileAssetGenerator::generateFileAsset(word + ".mp3", FileConsts::FILE_GROUP_MP3, "en", cache.path());
+    return QMFileAssetGenerator::generateFileAsset(word + ".mp3", FileConsts::FILE_GROUP_MP3, "en",
+                                                   cache.path());
   }
   void load(const std::vector<stage::Ref<FileAsset>>& fileAssets) {
-    core->sendNotification(F::ADD_MULTIPLE_ASSETS_TO_LOAD_QUEUE, stage::List(fileAssets.begin(), fileAssets.end()));
+    core->sendNotification(F::ADD_MULTIPLE_ASSETS_TO_LOAD_QUEUE,
+                           stage::List(fileAssets.begin(), fileAssets.end()));
     core->sendNotification(F::START_ASSET_LOAD_QUEUE);
   }
   void loadWords(const std::vector<std::string>& words) {
@@ -67,8 +68,9 @@ class TabletAssetCollectorProxyTest : public AtSchool {
   }
   // What happens to the next download of the word.
   void trouble(const std::string& word, const std::string& deed, int times = 1) {
-    steer("POST", "/rules", R"({"match":"GET /assets/)" + (WORDS + word) + R"(","do":)" + deed + R"(,"times":)" +
-                                std::to_string(times) + "}");
+    steer("POST", "/rules",
+          R"({"match":"GET /assets/)" + (WORDS + word) + R"(","do":)" + deed + R"(,"times":)" +
+              std::to_string(times) + "}");
   }
   static stage::Ref<stage::Sound> loaded(const std::string& key) {
     return DownloadedAssetsVO::getInstance().retrieveSound(key);
@@ -78,10 +80,11 @@ class TabletAssetCollectorProxyTest : public AtSchool {
 };
 
 TEST_F(TabletAssetCollectorProxyTest, TenDownloadsAtOnceEndWellWhateverHappensToThem) {
-  const std::vector<std::string> words = {"cat", "dog", "sun", "hat", "bed", "pig", "cup", "bus", "red", "ten"};
-  std::vector<std::string> troubles = {R"({"cut":0.5})",    R"("drop")",       R"({"delay":40})",    R"({"delay":5})",
-                                       R"({"status":404})", R"({"status":503})", R"({"page":"html"})", R"({"page":"text"})",
-                                       R"({"delay":0})",    R"({"delay":0})"};
+  const std::vector<std::string> words = {"cat", "dog", "sun", "hat", "bed",
+                                          "pig", "cup", "bus", "red", "ten"};
+  std::vector<std::string> troubles = {
+      R"({"cut":0.5})",    R"("drop")",          R"({"delay":40})",    R"({"delay":5})", R"({"status":404})",
+      R"({"status":503})", R"({"page":"html"})", R"({"page":"text"})", R"({"delay":0})", R"({"delay":0})"};
   for (int round = 0; round < 30; ++round) {
     SCOPED_TRACE(round);
     emptyCache();
@@ -105,7 +108,8 @@ TEST_F(TabletAssetCollectorProxyTest, TenDownloadsAtOnceEndWellWhateverHappensTo
       }
     }
     ASSERT_EQ(witness->successes, round + 1);
-    EXPECT_THAT(witness->popups.size(), testing::AllOf(testing::Ge(1u), testing::Le(6u))) << "of the files that fail";
+    EXPECT_THAT(witness->popups.size(), testing::AllOf(testing::Ge(1u), testing::Le(6u)))
+        << "of the files that fail";
     EXPECT_TRUE(std::is_sorted(witness->progress.begin(), witness->progress.end()));
     EXPECT_EQ(witness->progress.size(), words.size());
     EXPECT_EQ(witness->progress.back(), 1);
@@ -127,6 +131,19 @@ TEST_F(TabletAssetCollectorProxyTest, WhatIsInTheCacheIsNotDownloaded) {
   ASSERT_TRUE(awaitSuccess());
   EXPECT_THAT(witness->progress, IsEmpty());
   EXPECT_TRUE(loaded("Cat!"));
+}
+
+TEST_F(TabletAssetCollectorProxyTest, MoviesAreLoadedToo) {
+  const auto thumb = QMFileAssetGenerator::generateFileAsset(
+      "tops/red_thumb.swf", FileConsts::FILE_GROUP_AVATAR_THUMB_SWF, "en", cache.path(), "red shirt");
+  stage::wholefile::write(cache.resolve(thumb->folder + thumb->fileName),
+                          R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 30 20"/>)");
+  load({thumb, word("cat")});
+  ASSERT_TRUE(awaitSuccess());
+  EXPECT_THAT(witness->progress, ElementsAre(1)) << "what lies in a folder of its own is found in the cache";
+  const auto swf = DownloadedAssetsVO::getInstance().retrieveSwf("Red Shirt");
+  ASSERT_TRUE(swf);
+  EXPECT_EQ(swf->document()->bounds().width, 30);
 }
 
 TEST_F(TabletAssetCollectorProxyTest, AFailureShowsWhatTheFileAsksFor) {
@@ -169,11 +186,13 @@ TEST_F(TabletAssetCollectorProxyTest, ADamagedFileOfTheCacheIsDownloadedAgain) {
 
 TEST_F(TabletAssetCollectorProxyTest, NamesFromTheServerCannotLeaveTheirFolder) {
   for (const char* name : {"../../cat.mp3", "a/./cat.mp3", "a//cat.mp3", "a\\cat.mp3"}) {
-    load({QMFileAssetGenerator::generateFileAsset(name, FileConsts::FILE_GROUP_MP3, "en", cache.path(), "key", false)});
+    load({QMFileAssetGenerator::generateFileAsset(name, FileConsts::FILE_GROUP_MP3, "en", cache.path(), "key",
+                                                  false)});
     ASSERT_TRUE(awaitPopup()) << name;
     core->sendNotification(F::CANCEL_ASSET_LOADING);
   }
-  const auto foreign = QMFileAssetGenerator::generateFileAsset("cat.mp3", FileConsts::FILE_GROUP_MP3, "..", cache.path());
+  const auto foreign =
+      QMFileAssetGenerator::generateFileAsset("cat.mp3", FileConsts::FILE_GROUP_MP3, "..", cache.path());
   EXPECT_FALSE(foreign->hasSafePath());
 }
 

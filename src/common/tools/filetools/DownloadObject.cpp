@@ -35,7 +35,8 @@ void DownloadObject::start() {
   state_ = State::RUNNING;
   urlStream_ = stage::make<stage::Transfer>();
   if (!asset_->hasSafePath()) {
-    stage::Timers::instance().callLater(0, {urlStream_, [this] { end(State::MISSING, "This is no name for a file."); }});
+    stage::Timers::instance().callLater(
+        0, {urlStream_, [this] { end(State::MISSING, "This is no name for a file."); }});
     return;
   }
   urlStream_->bindTo(this);
@@ -57,14 +58,15 @@ void DownloadObject::onTransferError(const stage::ErrorEvent& event) {
 
 void DownloadObject::onTransferComplete() {
   const bool isSound = asset_->fileType == FileConsts::MP3;
-  const auto arrival = std::make_shared<Arrival>(
-      Arrival{stage::Folder(appPath_).resolve(asset_->folder + asset_->fileName), urlStream_->data(), isSound});
+  const auto arrival = std::make_shared<Arrival>(Arrival{
+      stage::Folder(appPath_).resolve(asset_->folder + asset_->fileName), urlStream_->data(), isSound});
   try {
     if (!isSound) stage::make<stage::ClipDocument>(arrival->bytes);
   } catch (const std::runtime_error& fault) {
     return end(State::BLOCKED, fault.what());
   }
-  const auto onDone = [self = stage::Weak<DownloadObject>(this), attempt = urlStream_, arrival](const std::string& error) {
+  const auto onDone = [self = stage::Weak<DownloadObject>(this), attempt = urlStream_,
+                       arrival](const std::string& error) {
     if (self && self->urlStream_ == attempt) self->onWritten(*arrival, error);
   };
   stage::Background::instance().run([arrival] { arrival->examineAndWrite(); }, onDone);

@@ -5,8 +5,8 @@
 
 namespace common {
 
-// The way of one file into the cache: it is fetched, examined and then written, so that the cache never holds a part
-// of a file, or something else in its place.
+// The way of one file into the cache: it is fetched, examined and then written, so that the cache never holds
+// a part of a file, or something else in its place.
 class DownloadObject : public stage::Object {
  public:
   enum class State {

@@ -25,7 +25,8 @@ Group findGroup(const std::string& name, const std::string& lang) {
   for (const Group& group : {
            Group{F::FILE_GROUP_BOOK_MP3, Q::getBOOK_MP3_FOLDER(lang), F::BOOK_MP3_WEIGHTING},
            Group{F::FILE_GROUP_BOOK_SWF, Q::BOOK_SWF_FOLDER, F::BOOK_SWF_WEIGHTING},
-           Group{F::FILE_GROUP_COMPRE_EXTRACT_SWF, Q::COMPRE_EXTRACT_SWF_FOLDER, F::COMPRE_EXTRACT_SWF_WEIGHTING},
+           Group{F::FILE_GROUP_COMPRE_EXTRACT_SWF, Q::COMPRE_EXTRACT_SWF_FOLDER,
+                 F::COMPRE_EXTRACT_SWF_WEIGHTING},
            Group{F::FILE_GROUP_INSTR, Q::getINSTR_FOLDER(lang), F::INST_WEIGHTING},
            Group{F::FILE_GROUP_INFO, Q::getINFO_FOLDER(lang), F::INFO_WEIGHTING},
            Group{F::FILE_GROUP_FEEDBACK, Q::getFEEDBACK_FOLDER(lang), F::FEEDBACK_WEIGHTING},
@@ -41,15 +42,14 @@ Group findGroup(const std::string& name, const std::string& lang) {
 
 }  // namespace
 
-stage::Ref<FileAsset> QMFileAssetGenerator::generateFileAsset(const std::string& fileName,
-                                                              const std::string& fileGroup, const std::string& lang,
-                                                              const std::string& appPath,
-                                                              const std::string& alternateKey,
-                                                              bool convertToLowercase) {
+stage::Ref<FileAsset> QMFileAssetGenerator::generateFileAsset(
+    const std::string& fileName, const std::string& fileGroup, const std::string& lang,
+    const std::string& appPath, const std::string& alternateKey, bool convertToLowercase) {
   const Group group = findGroup(fileGroup, lang);
   const auto asset = stage::make<FileAsset>();
-  asset->fileName =
-      convertToLowercase ? StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(fileName) : fileName;
+  asset->fileName = convertToLowercase
+                        ? StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(fileName)
+                        : fileName;
   asset->key = alternateKey.empty() ? asset->fileName.substr(0, asset->fileName.find('.')) : alternateKey;
   asset->fileGroup = fileGroup;
   asset->fileType =

@@ -4,9 +4,9 @@
 
 namespace common {
 
-// What a player has under way: a sound, a delay, or both. Held, they stand still, and they go on once, however often
-// either is asked for: the app's way to the background and back is told by every screen. It belongs to its player and
-// calls back nobody else.
+// What a player has under way: a sound, a delay, or both. Held, they stand still, and they go on once,
+// however often either is asked for: the app's way to the background and back is told by every screen. It
+// belongs to its player and calls back nobody else.
 class PlayingSound {
  public:
   using Ending = stage::Callback<stage::Event&>;

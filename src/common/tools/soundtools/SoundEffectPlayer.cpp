@@ -17,8 +17,9 @@ SoundEffectPlayer::SoundEffectPlayer(std::string uid)
     : uid_(uid.empty() ? "Sfx." + std::to_string(++UID_COUNT) : std::move(uid)),
       playing_({this, &SoundEffectPlayer::onSoundComplete}, {this, &SoundEffectPlayer::playSound}) {}
 
-void SoundEffectPlayer::setupSoundEffectPlayer(const stage::Ref<stage::Sound>& sound, int numLoops, double minDelay,
-                                               double maxDelay, double volume, double fadeInDur) {
+void SoundEffectPlayer::setupSoundEffectPlayer(const stage::Ref<stage::Sound>& sound, int numLoops,
+                                               double minDelay, double maxDelay, double volume,
+                                               double fadeInDur) {
   sound_ = sound;
   numLoops_ = numLoops;
   std::tie(minDelayTime_, maxDelayTime_) = std::minmax({std::max(0.0, minDelay), std::max(0.0, maxDelay)});

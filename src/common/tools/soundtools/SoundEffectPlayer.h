@@ -5,8 +5,8 @@
 
 namespace common {
 
-// Plays one sound effect a number of times, each time after a random delay. SoundManager makes one for every effect
-// under way and drops it when it is complete.
+// Plays one sound effect a number of times, each time after a random delay. SoundManager makes one for every
+// effect under way and drops it when it is complete.
 class SoundEffectPlayer : public stage::EventDispatcher {
  public:
   static constexpr const char* SOUND_EFFECT_COMPLETE = "SoundEffectPlayer.soundEffectComplete";
@@ -16,10 +16,10 @@ class SoundEffectPlayer : public stage::EventDispatcher {
   explicit SoundEffectPlayer(std::string uid = {});
   const std::string& uid() const { return uid_; }
 
-  // Delays are whole seconds from the one to the other, in either order. `fadeInDur`, in seconds, is for the first
-  // time only. What plays already goes on until the delay is over.
-  void setupSoundEffectPlayer(const stage::Ref<stage::Sound>& sound, int numLoops, double minDelay, double maxDelay,
-                              double volume, double fadeInDur);
+  // Delays are whole seconds from the one to the other, in either order. `fadeInDur`, in seconds, is for the
+  // first time only. What plays already goes on until the delay is over.
+  void setupSoundEffectPlayer(const stage::Ref<stage::Sound>& sound, int numLoops, double minDelay,
+                              double maxDelay, double volume, double fadeInDur);
 
   // For this effect alone.
   void pause();

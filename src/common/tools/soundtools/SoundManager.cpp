@@ -5,7 +5,8 @@
 namespace common {
 
 SoundManager::SoundManager(Token) {
-  soundVoicePlayer_->addEventListener(SoundVoicePlayer::PLAYLIST_COMPLETE, this, &SoundManager::onPlaylistComplete);
+  soundVoicePlayer_->addEventListener(SoundVoicePlayer::PLAYLIST_COMPLETE, this,
+                                      &SoundManager::onPlaylistComplete);
 }
 
 void SoundManager::onPlaylistComplete() { dispatchEvent(stage::Event(VOCAL_PLAYLIST_COMPLETE)); }
@@ -24,11 +25,13 @@ void SoundManager::playSFX(std::string_view key, const std::string& uid, int num
   if (soundEffectsAreMuted_) return;
   const auto entry = sfxLibrary_.find(key);
   if (entry == sfxLibrary_.end())
-    return QMLogger::warning("Tried to play a sound effect but the key isn't in _sfxLibrary - " + std::string(key));
+    return QMLogger::warning("Tried to play a sound effect but the key isn't in _sfxLibrary - " +
+                             std::string(key));
   Player player = findPlayer(uid);
   if (!player) {
     player = stage::make<SoundEffectPlayer>(uid);
-    player->addEventListener(SoundEffectPlayer::SOUND_EFFECT_COMPLETE, this, &SoundManager::onSoundEffectComplete);
+    player->addEventListener(SoundEffectPlayer::SOUND_EFFECT_COMPLETE, this,
+                             &SoundManager::onSoundEffectComplete);
     soundEffectPlayersAr_.push_back(player);
   }
   player->setupSoundEffectPlayer(entry->second, numLoops, minDelay, maxDelay, volume, fadeInDur);

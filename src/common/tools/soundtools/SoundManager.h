@@ -7,8 +7,9 @@
 
 namespace common {
 
-// All sound of the app: a playlist of voices, of which one speaks at a time, and any number of short effects. What
-// plays belongs to the present screen; the effects known by their keys, and whether they are muted, outlast it.
+// All sound of the app: a playlist of voices, of which one speaks at a time, and any number of short effects.
+// What plays belongs to the present screen; the effects known by their keys, and whether they are muted,
+// outlast it.
 class SoundManager : public Singleton<SoundManager>, public stage::EventDispatcher {
  public:
   // The voice playlist has ended by itself.
@@ -17,7 +18,9 @@ class SoundManager : public Singleton<SoundManager>, public stage::EventDispatch
   explicit SoundManager(Token);
 
   // As in SoundVoicePlayer.
-  void addToVocalPlaylist(const stage::Ref<stage::Sound>& sound) { soundVoicePlayer_->addToVocalPlaylist(sound); }
+  void addToVocalPlaylist(const stage::Ref<stage::Sound>& sound) {
+    soundVoicePlayer_->addToVocalPlaylist(sound);
+  }
   void addMultipleToVocalPlaylist(const std::vector<stage::Ref<stage::Sound>>& sounds) {
     soundVoicePlayer_->addMultipleToVocalPlaylist(sounds);
   }
@@ -27,7 +30,8 @@ class SoundManager : public Singleton<SoundManager>, public stage::EventDispatch
 
   // Of two sounds under one key the first stays, for the whole run.
   void addToSFXLibrary(const stage::Ref<stage::LibraryClass>& soundClass, std::string_view key);
-  // As in SoundEffectPlayer. Effects of one uid follow each other on one player; without a uid they play side by side.
+  // As in SoundEffectPlayer. Effects of one uid follow each other on one player; without a uid they play side
+  // by side.
   void playSFX(std::string_view key, const std::string& uid = {}, int numLoops = 1, double minDelay = 0,
                double maxDelay = 0, double volume = 1, double fadeInDur = 0);
   void stopAndClearSFX(std::string_view uid);

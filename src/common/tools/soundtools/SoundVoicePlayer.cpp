@@ -16,7 +16,8 @@ constexpr double START = 1;
 SoundVoicePlayer::SoundVoicePlayer() : playing_(nullptr, {this, &SoundVoicePlayer::checkEndOfSound}) {}
 
 void SoundVoicePlayer::addToVocalPlaylist(const stage::Ref<stage::Sound>& soundToPlay) {
-  if (!soundToPlay) return QMLogger::error(QMError("soundToPlay is NULL"), stage::Record{{"soundToPlay", nullptr}});
+  if (!soundToPlay)
+    return QMLogger::error(QMError("soundToPlay is NULL"), stage::Record{{"soundToPlay", nullptr}});
   if (isCurrentlyPlaying_) stopPlayingVocalPlaylist();
   playlistAr_.push_back(soundToPlay);
 }

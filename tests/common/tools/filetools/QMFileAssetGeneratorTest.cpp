@@ -1,14 +1,14 @@
-#include "common/tools/filetools/QMFileAssetGenerator.h"
-
 #include "common/consts/FileConsts.h"
 #include "common/consts/QMRequestConsts.h"
+#include "common/tools/filetools/QMFileAssetGenerator.h"
 
 namespace common {
 namespace {
 
 using F = FileConsts;
 
-stage::Ref<FileAsset> assetOf(const char* name, const char* group, const char* key = "", bool toLowerCase = true) {
+stage::Ref<FileAsset> assetOf(const char* name, const char* group, const char* key = "",
+                              bool toLowerCase = true) {
   return QMFileAssetGenerator::generateFileAsset(name, group, "en", "/cache", key, toLowerCase);
 }
 

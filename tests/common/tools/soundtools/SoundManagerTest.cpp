@@ -1,9 +1,8 @@
-#include "common/tools/soundtools/SoundManager.h"
-
 #include "common/RunningApp.h"
 #include "common/consts/SoundEffectConsts.h"
 #include "common/core/QMView.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/soundtools/SoundManager.h"
 #include "stage/library/Library.h"
 #include "stage/sound/SoundDevice.h"
 
@@ -90,9 +89,10 @@ TEST_F(SoundManagerTest, ANewVoiceTakesThePlaceOfTheOldOnes) {
 TEST_F(SoundManagerTest, WhoeverWaitsForVoicesIsAlwaysReleased) {
   stage::Ref<SoundManager> listener = &manager;
   bool queued = false;
-  manager.addEventListener(SoundManager::VOCAL_PLAYLIST_COMPLETE, {listener, [&] {
-                             if (!std::exchange(queued, true)) manager.addToVocalPlaylist(soundOf(100));
-                           }});
+  manager.addEventListener(SoundManager::VOCAL_PLAYLIST_COMPLETE,
+                           {listener, [&] {
+                              if (!std::exchange(queued, true)) manager.addToVocalPlaylist(soundOf(100));
+                            }});
   manager.startPlayingVocalPlaylist();
   EXPECT_EQ(ends.size(), 1u);
   EXPECT_EQ(reports, std::vector<std::string>{"Tried to play a sound but _playlistAr is NULL"});
@@ -218,9 +218,9 @@ class Screen : public QMView {
 TEST_F(SoundManagerTest, AScreenKnowsTheDefaultEffectsAndWhatFollowsItsVoices) {
   const auto screen = stage::make<Screen>();
   screen->precacheSoundEffects();
-  for (const char* key : {SoundEffectConsts::DEFAULT_BUTTON_ROLL_OVER, SoundEffectConsts::DEFAULT_BUTTON_CLICK,
-                          SoundEffectConsts::POPUP_ALERT, SoundEffectConsts::POPUP_ERROR,
-                          SoundEffectConsts::POPUP_SUCCESS})
+  for (const char* key :
+       {SoundEffectConsts::DEFAULT_BUTTON_ROLL_OVER, SoundEffectConsts::DEFAULT_BUTTON_CLICK,
+        SoundEffectConsts::POPUP_ALERT, SoundEffectConsts::POPUP_ERROR, SoundEffectConsts::POPUP_SUCCESS})
     manager.playSFX(key);
   runtime.pass(20);
   EXPECT_EQ(playing(), 5);
