@@ -5,8 +5,10 @@
 #include "gallery/pages/CounterPage.h"
 #include "gallery/pages/FacesPage.h"
 #include "gallery/pages/InputPage.h"
+#include "gallery/pages/ListPage.h"
 #include "gallery/pages/LoadingPage.h"
 #include "gallery/pages/MasksPage.h"
+#include "gallery/pages/MenusPage.h"
 #include "gallery/pages/MessagesPage.h"
 #include "gallery/pages/MotionPage.h"
 #include "gallery/pages/ShapesPage.h"
@@ -30,7 +32,7 @@ const std::vector<PageEntry> PAGES = {
     {"Clips", page<ClipsPage>}, {"Faces", page<FacesPage>},   {"Shapes", page<ShapesPage>},
     {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
     {"Text", page<TextPage>},   {"Boxes", page<BoxesPage>},   {"Sound", page<SoundPage>},
-    {"Typing", page<TypingPage>},
+    {"Typing", page<TypingPage>}, {"List", page<ListPage>}, {"Gesture menus", page<MenusPage>},
     {"Sprites and buttons", page<SpritesPage>}, {"Messages", page<MessagesPage>},
     {"Loading popups", page<LoadingPage>}, {"Counter", page<CounterPage>},
 };
