@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/specialmodel/FlashVarsVO.h"
+#include "common/tools/capabilitytools/AppInfoTool.h"
 #include "stage/Runtime.h"
 
 namespace common {
@@ -18,8 +19,10 @@ class RunningApp : public testing::Test {
 
  protected:
   explicit RunningApp(double width = 1024, double height = 768) {
-    FlashVarsVO::getInstance().populateVO(
-        {.screenResolutionX = width, .screenResolutionY = height, .playingOnComputer = true});
+    FlashVarsVO::getInstance().populateVO({.screenResolutionX = width,
+                                           .screenResolutionY = height,
+                                           .playingOnComputer = true,
+                                           .appPath = AppInfoTool::getAppInfo().appPath});
   }
 
   stage::Runtime runtime{stage::StartOptions::driven()};

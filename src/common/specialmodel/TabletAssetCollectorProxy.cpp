@@ -60,7 +60,14 @@ void TabletAssetCollectorProxy::pause() {
 void TabletAssetCollectorProxy::start() {
   if (bloader_) bloader_->resumeAll();
   if (!downloader_) return;
-  isConnectedToInternet() ? downloader_->start() : handleNoInternetConnection();
+  if (isConnectedToInternet()) return downloader_->start();
+  // Nobody is asked for a connection because of what may be missing.
+  lacksOnlyOptionalFiles() ? loadIntoMemory() : handleNoInternetConnection();
+}
+
+bool TabletAssetCollectorProxy::lacksOnlyOptionalFiles() const {
+  return std::all_of(fileAssetsAr_.begin(), fileAssetsAr_.end(),
+                     [](const auto& each) { return each->localVersionExists || each->isOptional(); });
 }
 
 void TabletAssetCollectorProxy::onDownloadEnd(DownloadObject& download) {

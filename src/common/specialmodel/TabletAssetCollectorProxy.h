@@ -30,6 +30,7 @@ class TabletAssetCollectorProxy : public QMProxy {
 
  private:
   void checkCache();
+  bool lacksOnlyOptionalFiles() const;
   void onDownloadEnd(DownloadObject& download);
   void handleDownloadError(const DownloadObject& download);
   void loadIntoMemory();

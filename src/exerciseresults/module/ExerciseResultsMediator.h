@@ -13,6 +13,11 @@ class ExerciseResultsMediator : public common::QMMediator {
   explicit ExerciseResultsMediator(common::QMView* view) : QMMediator(NAME, view) {}
 
   void onRegister() override;
+  std::vector<std::string> listNotificationInterests() const override;
+  void handleNotification(const mvc::Notification& notification) override;
+
+ private:
+  void requestTrophyFeedbackVocals();
 };
 
 }  // namespace exerciseresults

@@ -1,8 +1,10 @@
 #include "exerciseresults/module/ExerciseResultsShell.h"
 
 #include "common/buttons/ButtonComponent.h"
+#include "common/consts/SoundConsts.h"
 #include "common/events/ExerciseEvent.h"
 #include "common/layout/alignment/QMAlignment.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/tools/TrophyAssignmentTool.h"
 #include "common/trophies/TrophySpriteComponent.h"
@@ -20,6 +22,13 @@ constexpr double NAME_TAG_TILT = -3;
 constexpr double NAME_TAG_OPACITY = 0.6;
 
 }  // namespace
+
+void ExerciseResultsShell::playTrophyVocal() {
+  const auto voice = common::DownloadedAssetsVO::getInstance().retrieveSound(common::SoundConsts::SA_TROPHY);
+  if (!voice) return;
+  addToVocalPlaylist(voice);
+  startPlayingVocalPlaylist();
+}
 
 void ExerciseResultsShell::createExitBtn(stage::LibraryClass* asset, const stage::Point& place) {
   createBtn("ExerciseResultsShell.ExitBtn", asset, place, ExerciseEvent::RESULT_QUIT_EXERCISE);

@@ -14,6 +14,8 @@ class ExerciseResultsShell : public common::QMView {
 
   // Builds the screen and enables it. Its mediator calls it once.
   virtual void setup() = 0;
+  // Silent when the voice could not be had.
+  void playTrophyVocal();
 
  protected:
   static constexpr std::uint32_t CREDITS_BROWN = 0x7A4E2A;

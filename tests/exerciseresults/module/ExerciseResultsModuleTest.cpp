@@ -1,19 +1,26 @@
 #include "common/RunningApp.h"
 #include "common/consts/ExerciseConsts.h"
+#include "common/consts/QMRequestConsts.h"
+#include "common/consts/SoundConsts.h"
 #include "common/consts/SubjectConsts.h"
 #include "common/core/QMFacade.h"
 #include "common/objects/ExerciseAnalyticsEvent.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/specialmodel/NetworkStatusVO.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/specialmodel/UserVO.h"
 #include "common/text/FteTextComponent.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/TrophyAssignmentTool.h"
 #include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/tools/soundtools/SoundManager.h"
 #include "common/trophies/TrophySpriteComponent.h"
 #include "driver/User.h"
 #include "exerciseresults/module/ExerciseResultsModule.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
 #include "mvc/pipes/PipeListener.h"
+#include "server/visitor/SchoolProcess.h"
 
 namespace exerciseresults {
 namespace {
@@ -80,8 +87,8 @@ class ExerciseResultsModuleTest : public common::RunningApp {
   ~ExerciseResultsModuleTest() override { mvc::Facade::removeCore(ExerciseResultsModuleFacade::FACADE_KEY); }
 
   void start() {
-    toModule->write({.type = P::S2M_EXERCISE_RESULTS_MODULE_SEND_STARTUP_DATA});
     messages.clear();
+    toModule->write({.type = P::S2M_EXERCISE_RESULTS_MODULE_SEND_STARTUP_DATA});
   }
   template <class T>
   std::vector<T*> shown() const {
@@ -143,6 +150,7 @@ TEST_F(ExerciseResultsModuleTest, OnlyTheFirstButtonCounts) {
                          {REPEAT, P::M2S_REPEAT_EXERCISE},
                          {PRIZE_WHEEL, P::M2S_LOAD_PRIZE_WHEEL_MODULE}}) {
     start();
+    messages.clear();
     for (const char* button : {way.button, QUIT, REPEAT, PRIZE_WHEEL}) user.click(button);
     EXPECT_THAT(messages, ElementsAre(way.message));
   }
@@ -169,6 +177,54 @@ TEST_F(ExerciseResultsModuleTest, AloneItIsGivenTheResults) {
   EXPECT_THAT(texts(), ElementsAre("62.5%", "01:15", "0", "Me!", "+0", "+3"));
   EXPECT_NE(module->curView()->childNamed(PRIZE_WHEEL), nullptr);
   EXPECT_THAT(usage, IsEmpty());
+}
+
+// The same with a school, where the voices lie.
+class TrophyVoiceTest : public ExerciseResultsModuleTest {
+ protected:
+  TrophyVoiceTest() {
+    using Addresses = common::QMRequestConsts;
+    Addresses::QM_CURRENT_SERVER = school.address();
+    Addresses::QM_CURRENT_ASSET_BUCKET = Addresses::URL_MONITOR_TEST_HOST = school.address() + "/assets";
+    common::FlashVarsVO::getInstance().internetConnectionAllowed = true;
+    common::NetworkStatusVO::getInstance().setupURLMonitor();
+    common::UserVO::getInstance().populateVO(7, "Mia", "en", 1);
+    runtime.pass(100);
+  }
+
+  // Its length in ms, 0 when nothing is said.
+  double voiceOf(const char* trophy) {
+    common::DownloadedAssetsVO::getInstance().resetVO();
+    results.trophyEarned = trophy;
+    start();
+    runtime.pass(100);
+    const auto voice =
+        common::DownloadedAssetsVO::getInstance().retrieveSound(common::SoundConsts::SA_TROPHY);
+    EXPECT_EQ(common::SoundManager::getInstance().vocalPlaylistLength(), voice ? 1u : 0u);
+    return voice ? voice->length() : 0;
+  }
+
+  SchoolProcess school;
+};
+
+TEST_F(TrophyVoiceTest, EveryTrophyHasItsVoice) {
+  std::set<double> voices;
+  for (const char* trophy :
+       {TrophyAssignmentTool::TROPHY_GOLD_AWARD, TrophyAssignmentTool::TROPHY_SILVER_AWARD,
+        TrophyAssignmentTool::TROPHY_BRONZE_AWARD, TrophyAssignmentTool::TROPHY_NO_AWARD})
+    voices.insert(voiceOf(trophy));
+  EXPECT_EQ(voices.size(), 4u);
+  EXPECT_GT(*voices.begin(), 500);
+  EXPECT_EQ(voiceOf(TrophyAssignmentTool::TROPHY_NOT_ATTEMPTED), 0);
+}
+
+TEST_F(TrophyVoiceTest, WithoutAConnectionTheResultsAreShownInSilence) {
+  school.kill();
+  runtime.pass(60'000);
+  ASSERT_FALSE(common::NetworkStatusVO::getInstance().isConnectedToInternet());
+  EXPECT_EQ(voiceOf(TrophyAssignmentTool::TROPHY_GOLD_AWARD), 0);
+  EXPECT_THAT(texts(), testing::SizeIs(6));
+  EXPECT_THAT(messages, testing::Not(testing::Contains(P::M2S_SHOW_NO_CONNECTION_POPUP)));
 }
 
 }  // namespace
