@@ -1,14 +1,11 @@
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
 
-#include "common/consts/LayoutConsts.h"
-
 namespace launcher {
 
 namespace {
 
-// The canvas of backgrounds reaches over the design space on both sides.
-constexpr double BACKGROUND_X =
-    (common::LayoutConsts::DEFAULT_X_RES - common::LayoutConsts::ORIG_ARTWORK_X_RES) / 2.0;
+// Backgrounds are wider than the design space.
+constexpr double BACKGROUND_X = -128;
 
 }  // namespace
 
@@ -32,18 +29,6 @@ void NodeMenuView::animateMe() {
   QMComponent::animateMe();
 }
 
-stage::Ref<common::StaticSpriteComponent> NodeMenuView::createBackground(std::string_view frameName) {
-  return addSprite(frameName, {BACKGROUND_X, 0});
-}
-
-stage::Ref<common::StaticSpriteComponent> NodeMenuView::addSprite(std::string_view frameName,
-                                                                  const stage::Point& place) {
-  const auto sprite = stage::make<common::StaticSpriteComponent>();
-  sprite->setupStaticSpriteComponent(spriteRipper_, frameName, translatePoint(place.x, place.y, false));
-  addComponent(sprite);
-  return sprite;
-}
-
 stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, double y) {
   const auto spinner = stage::make<common::SpinnerComponent>();
   spinner->setupSpinnerComponent(spriteRipper_, stage::Point{x, y},
@@ -51,6 +36,21 @@ stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, doubl
   addComponent(spinner);
   spinnersAr_.push_back(spinner);
   return spinner;
+}
+
+stage::Ref<common::StaticSpriteComponent> NodeMenuView::createBackground(std::string_view frameName) {
+  const auto background = stage::make<common::StaticSpriteComponent>();
+  background->setupStaticSpriteComponent(spriteRipper_, frameName, translatePoint(BACKGROUND_X, 0, false));
+  addComponent(background);
+  return background;
+}
+
+stage::Ref<common::AnimatedSpriteComponent> NodeMenuView::createSprite(std::string_view sequenceName,
+                                                                       const stage::Point& place) {
+  const auto sprite = stage::make<common::AnimatedSpriteComponent>();
+  sprite->setupAnimatedSpriteComponent(spriteRipper_, sequenceName, translatePoint(place.x, place.y, false));
+  addComponent(sprite);
+  return sprite;
 }
 
 void NodeMenuView::clearSpinners() {

@@ -30,12 +30,14 @@ class NodeMenuView : public common::QMComponent {
   // The rest; called once.
   virtual void populateView() = 0;
 
-  // Fills the stage with a frame of the ripper that was drawn for a canvas of 1280 × 768.
-  stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
-  // Shows a frame of the ripper; the place is in design units from the view's corner.
-  stage::Ref<common::StaticSpriteComponent> addSprite(std::string_view frameName, const stage::Point& place);
   // The place is in stage pixels. Spinners go when the view is filled.
   stage::Ref<common::SpinnerComponent> createSpinner(double x, double y);
+
+  // Fills the screen.
+  stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
+  // The place is in design units.
+  stage::Ref<common::AnimatedSpriteComponent> createSprite(std::string_view sequenceName,
+                                                           const stage::Point& place);
 
   template <class Node = DataMenuNode>
   Node* node() const {

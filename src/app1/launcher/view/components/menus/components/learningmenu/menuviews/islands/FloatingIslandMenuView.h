@@ -1,0 +1,51 @@
+#pragma once
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/FloatingIslandSelectionComponent.h"
+#include "stage/input/SwipeGesture.h"
+
+namespace launcher {
+
+// Base of the views whose choices are islands in the sky. One stands in the middle, its neighbours peep in from
+// both sides; a swipe brings the next one, and a click chooses any that is seen. While the row moves, or the
+// finger that moved it is down, nothing can be chosen.
+class FloatingIslandMenuView : public NodeMenuView {
+ public:
+  static constexpr const char* FLOATING_ISLAND_BACKGROUND =
+      "FloatingIslandMenuViewSubjectNodeBackgroundName";
+
+  FloatingIslandMenuView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper)
+      : NodeMenuView(node, spriteRipper) {}
+
+  void enableMe() override;
+  void disableMe() override;
+
+ protected:
+  void buildViewTemplate() override;
+
+  // For populateView(): adds an island at the right end of the row.
+  FloatingIslandSelectionComponent* createFloatingIslandSelectionComponent(std::string_view buttonSpriteName,
+                                                                           std::string_view labelSpriteName);
+  void updateIslandPositions(bool requiresTween = true);
+
+  // `index` counts from the left, in the order of creation.
+  virtual void onFloatingIslandSelected(int index) = 0;
+
+ private:
+  void onIslandClick(const stage::Event& event);
+  void onSwipe(const stage::GestureEvent& event);
+  void slideComplete();
+  void onMouseUpOrMouseLeave();
+  void checkIfUnlockTimerCanStart();
+  void lockFloatingIslands();
+  void unlockFloatingIslands();
+
+  std::vector<stage::Ref<FloatingIslandSelectionComponent>> floatingIslandsAr_;
+  int activeIndex_ = 0;
+  bool isTweening_ = false;
+  bool isMouseDown_ = false;
+  stage::Ref<stage::SwipeGesture> swipeGesture_ = stage::make<stage::SwipeGesture>(this);
+  stage::Ref<common::QMTimer> unlockTimer_;
+};
+
+}  // namespace launcher

@@ -1,0 +1,55 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/SubjectNodeMenuView.h"
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/GlimmerlexSpecialMenuNode.h"
+#include "common/consts/YearLevelConsts.h"
+#include "common/menus/GestureMenu.h"
+
+namespace launcher {
+
+using common::YearLevelConsts;
+
+namespace {
+
+// The one subject that is no folder, but another app.
+constexpr std::string_view GLIMMERLEX = "Sight Words";
+
+}  // namespace
+
+const SubjectNodeMenuView::Subject SubjectNodeMenuView::SUBJECTS[] = {
+    {GLIMMERLEX.data(), "SubjectNodeMenuView.GlimmerlexIsland", "SubjectNodeMenuView.GlimmerlexLabel",
+     YearLevelConsts::isGlimmerlexInThisYear},
+    {"Grammar", "SubjectNodeMenuView.GrammarIsland", "SubjectNodeMenuView.GrammarLabel",
+     YearLevelConsts::isGrammarInThisYear},
+    {"Writing", "SubjectNodeMenuView.WritingIsland", "SubjectNodeMenuView.WritingLabel",
+     YearLevelConsts::isWritingInThisYear},
+    {"Spelling", "SubjectNodeMenuView.SpellingIsland", "SubjectNodeMenuView.SpellingLabel",
+     YearLevelConsts::isSpellingInThisYear},
+    {"Comprehension", "SubjectNodeMenuView.CompreIsland", "SubjectNodeMenuView.CompreLabel",
+     YearLevelConsts::isCompreInThisYear},
+};
+
+void SubjectNodeMenuView::populateView() {
+  for (const Subject& subject : SUBJECTS) {
+    if (!subject.isInThisYear(node()->title())) continue;
+    const stage::Value tag = findTag(subject);
+    if (tag.isNone()) continue;
+    createFloatingIslandSelectionComponent(subject.island, subject.label);
+    choices_.push_back({subject.name, tag});
+  }
+  updateIslandPositions(false);
+}
+
+stage::Value SubjectNodeMenuView::findTag(const Subject& subject) const {
+  if (subject.name == GLIMMERLEX) return stage::make<GlimmerlexSpecialMenuNode>(node()->title());
+  stage::Value folder;
+  for (const auto& child : node()->childNodes())
+    if (child->title() == subject.name) folder = child;
+  return folder;
+}
+
+void SubjectNodeMenuView::onFloatingIslandSelected(int index) {
+  sendCustomEvent(common::GestureMenu::EVENT_ITEM_SELECTED,
+                  stage::Record{{"menu", choices_[index].menu}, {"tag", choices_[index].tag}});
+}
+
+}  // namespace launcher

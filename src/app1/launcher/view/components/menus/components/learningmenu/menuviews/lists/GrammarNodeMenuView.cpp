@@ -1,0 +1,28 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/GrammarNodeMenuView.h"
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/GrammarNodeHorizontalScrollPaneComponent.h"
+#include "common/tools/QMLogger.h"
+
+namespace launcher {
+
+const GrammarNodeMenuView::Subject GrammarNodeMenuView::SUBJECTS[] = {
+    {"Grammar", GRAMMAR_BACKGROUND, GRAMMAR_THUMB},
+    {"Writing", WRITING_BACKGROUND, WRITING_THUMB},
+};
+
+GrammarNodeMenuView::GrammarNodeMenuView(const stage::Ref<NoDataMenuNode>& node,
+                                         common::SpriteRipper* spriteRipper)
+    : GrammarNodeMenuView(node, spriteRipper, findSubject(node->title())) {}
+
+const GrammarNodeMenuView::Subject& GrammarNodeMenuView::findSubject(const std::string& title) {
+  for (const Subject& subject : SUBJECTS)
+    if (subject.title == title) return subject;
+  common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", title}});
+  return SUBJECTS[0];
+}
+
+stage::Ref<NodeHorizontalScrollPaneComponent> GrammarNodeMenuView::createPane(DataMenuNode& folder) {
+  return stage::make<GrammarNodeHorizontalScrollPaneComponent>(spriteRipper(), folder, thumbnail_);
+}
+
+}  // namespace launcher

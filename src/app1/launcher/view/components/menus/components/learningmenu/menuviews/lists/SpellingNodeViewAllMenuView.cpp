@@ -1,0 +1,21 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeViewAllMenuView.h"
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/SpellingNodeGridScrollPaneComponent.h"
+#include "common/consts/LayoutConsts.h"
+
+namespace launcher {
+
+namespace {
+
+constexpr int TILES_IN_A_ROW = 4;
+
+}  // namespace
+
+void SpellingNodeViewAllMenuView::populateView() {
+  const auto scroller = stage::make<SpellingNodeGridScrollPaneComponent>(
+      spriteRipper(), *node(), TILES_IN_A_ROW, common::LayoutConsts::DEFAULT_Y_RES - LIST.y);
+  scroller->setPosition(translatePoint(LIST.x, LIST.y, false));
+  addComponent(scroller);
+}
+
+}  // namespace launcher

@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
+
+namespace launcher {
+
+// A group of comprehension exercises.
+class CompreNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPaneComponent {
+ public:
+  CompreNodeHorizontalScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode)
+      : NodeHorizontalScrollPaneComponent(spriteRipper, menuNode,
+                                          {.maskHeight = ExerciseTile::HEIGHT, .margin = 10}) {}
+
+ protected:
+  stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
+    const auto tile = stage::make<CompreExerciseNodeGraphic>(spriteRipper(), child.title());
+    tile->waitForDataOf(child);
+    return tile;
+  }
+};
+
+}  // namespace launcher

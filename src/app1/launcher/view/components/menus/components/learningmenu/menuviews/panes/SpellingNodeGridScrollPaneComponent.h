@@ -1,0 +1,23 @@
+#pragma once
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeGridScrollPaneComponent.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
+
+namespace launcher {
+
+// All spelling lists of a group, without its progress.
+class SpellingNodeGridScrollPaneComponent : public NodeGridScrollPaneComponent {
+ public:
+  SpellingNodeGridScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode, int maxItems,
+                                      double height)
+      : NodeGridScrollPaneComponent(spriteRipper, menuNode,
+                                    {.headroom = SpellingFolderNodeGraphic::HEADROOM, .showProgress = false},
+                                    maxItems, height) {}
+
+ protected:
+  stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
+    return stage::make<SpellingFolderNodeGraphic>(spriteRipper(), child);
+  }
+};
+
+}  // namespace launcher

@@ -1,0 +1,21 @@
+#pragma once
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
+
+namespace launcher {
+
+// A group of spelling lists.
+class SpellingNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPaneComponent {
+ public:
+  SpellingNodeHorizontalScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode)
+      : NodeHorizontalScrollPaneComponent(spriteRipper, menuNode,
+                                          {.headroom = SpellingFolderNodeGraphic::HEADROOM}, true) {}
+
+ protected:
+  stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
+    return stage::make<SpellingFolderNodeGraphic>(spriteRipper(), child);
+  }
+};
+
+}  // namespace launcher

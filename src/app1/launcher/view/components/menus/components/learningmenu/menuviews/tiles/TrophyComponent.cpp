@@ -1,0 +1,28 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/TrophyComponent.h"
+
+#include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "common/tools/TrophyAssignmentTool.h"
+
+namespace launcher {
+
+using common::TrophyAssignmentTool;
+
+void TrophyComponent::setupTrophyComponent(common::SpriteRipper* spriteRipper) {
+  setupAnimatedSpriteComponent(spriteRipper, TROPHY_NAME);
+  overrideCurAnimFrame(TrophyAssignmentTool::TROPHY_NO_AWARD_FRAME);
+}
+
+void TrophyComponent::chooseAward(double passRate, double accuracy) {
+  const int frame = TrophyAssignmentTool::getTrophyFrame(accuracy, passRate);
+  if (frame < getTotalFrames()) overrideCurAnimFrame(frame);
+}
+
+void TrophyComponent::waitForScoresOf(DataMenuNode& node) {
+  node.waitTillScoreIsPopulated({this, &TrophyComponent::showAward});
+}
+
+void TrophyComponent::showAward(const DataMenuNode& node) {
+  chooseAward(App1LauncherVO::getInstance().passrate(), node.awardPercent());
+}
+
+}  // namespace launcher
