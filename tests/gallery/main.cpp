@@ -3,6 +3,7 @@
 #include <iostream>
 #include <string>
 
+#include "common/core/QMView.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/App1Fonts.h"
 #include "common/text/ArcadeModuleFonts.h"
@@ -20,7 +21,7 @@
 
 namespace {
 
-// What a lobby does at its start: components need the faces and the scale amount.
+// What a lobby and its screens do at their start: components need the faces, the scale amount and their sounds.
 void prepareComponents(const stage::Stage& stage) {
   const common::CapabilityObject device =
       common::CapabilityUtility::determineCapabilities(stage.stageWidth(), stage.stageHeight());
@@ -35,6 +36,7 @@ void prepareComponents(const stage::Stage& stage) {
   common::App1Fonts();
   common::ComprehensionFonts();
   common::ArcadeModuleFonts();
+  stage::make<common::QMView>()->precacheSoundEffects();
 }
 
 void writePages(driver::User& user, gallery::Gallery& pages, const std::string& folder) {
