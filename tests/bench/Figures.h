@@ -15,6 +15,8 @@ void measureFrame();
 void measureClips();
 void measureWords();
 void measurePage();
+void measureKeyboard();
+void measureList();
 void measureStillScreen();
 void measureStart();
 
@@ -28,6 +30,9 @@ void print(std::string_view name, double value, std::string_view unit);
 
 // 1,000 words, so that none is there before it is drawn.
 std::vector<std::string> differentWords();
+
+// Of all threads since the start of the program.
+double processorSeconds();
 
 template <class Work>
 double milliseconds(Work&& work) {

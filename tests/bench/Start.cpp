@@ -13,12 +13,6 @@ using namespace stage;
 
 constexpr double STILL_SECONDS = 10;
 
-double processorSeconds() {
-  timespec time;
-  clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
-  return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) * 1e-9;
-}
-
 double anonymousMegabytes() {
   std::ifstream status("/proc/self/status");
   for (std::string line; std::getline(status, line);)
@@ -75,8 +69,8 @@ void measureStillScreen() {
   runtime.turn();
   Timers::instance().callLater(STILL_SECONDS * 1000,
                                {&runtime.stage(), [] { Application::instance().exit(); }});
-  const double before = processorSeconds();
+  const double before = figures::processorSeconds();
   runtime.run();
-  figures::print("processor time of a still screen", (processorSeconds() - before) / STILL_SECONDS * 100,
+  figures::print("processor time of a still screen", (figures::processorSeconds() - before) / STILL_SECONDS * 100,
                  "% of one core");
 }

@@ -1,7 +1,14 @@
 #include <cstdio>
+#include <ctime>
 #include <exception>
 
 #include "bench/Figures.h"
+
+double figures::processorSeconds() {
+  timespec time;
+  clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
+  return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) * 1e-9;
+}
 
 void figures::print(std::string_view name, double value, std::string_view unit) {
   std::printf("%.*s: %.3g %.*s\n", static_cast<int>(name.size()), name.data(), value,
@@ -26,6 +33,8 @@ constexpr Measure MEASURES[] = {
     {"clips", measureClips},
     {"words", measureWords},
     {"page", measurePage},
+    {"keyboard", measureKeyboard},
+    {"list", measureList},
 };
 
 }  // namespace

@@ -49,6 +49,8 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   renderer_ =
       SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
   need(renderer_, "renderer");
+  // It may have hidden the window and shown it again, which was no pause of the app.
+  SDL_FlushEvent(SDL_WINDOWEVENT);
   painter_ = std::make_unique<WindowPainter>(renderer_);
 }
 

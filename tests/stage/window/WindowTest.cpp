@@ -16,11 +16,13 @@ TEST(WindowTest, HidingIsToldToTheAppButLosingTheFocusOnlyLetsGoOfKeys) {
   StartOptions options = StartOptions::driven();
   options.display = StartOptions::Display::HIDDEN_WINDOW;
   Runtime runtime(options);
-  runtime.turn();
   std::vector<std::string> heard;
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
     runtime.stage().addEventListener(type, &runtime.stage(),
                                      [&heard](Event& event) { heard.push_back(event.type()); });
+
+  runtime.turn();
+  EXPECT_TRUE(heard.empty());
 
   runtime.input().keyboard.keyDown('A');
   push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_LOST);
