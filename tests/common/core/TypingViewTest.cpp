@@ -60,6 +60,16 @@ TEST_F(TypingViewTest, KeysGoToTheInputTextThatWasTappedLast) {
   EXPECT_EQ(second->text, "?");
 }
 
+TEST_F(TypingViewTest, OnlyOneInputTextIsSelectedAtAnyDepth) {
+  const auto holder = stage::make<QMComponent>();
+  screen->addComponent(holder);
+  holder->addChild(first);
+  first->tap();
+  second->tap();
+  EXPECT_FALSE(first->isSelected);
+  EXPECT_TRUE(second->isSelected);
+}
+
 TEST_F(TypingViewTest, AScreenThatReturnsToTheStageTypesEachKeyOnce) {
   first->tap();
   runtime.stage().removeChild(screen);

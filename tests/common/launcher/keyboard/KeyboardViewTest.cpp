@@ -113,6 +113,19 @@ TEST_F(KeyboardViewTest, LayersChangeWhatTheKeysType) {
   EXPECT_EQ(screen->returns, 1);
 }
 
+TEST_F(KeyboardViewTest, AllFingersTypeAtOnce) {
+  Singletons::reset();
+  FlashVarsVO::getInstance().populateVO(
+      {.screenResolutionX = 1024, .screenResolutionY = 768, .playingOnComputer = false});
+  openFor(*field);
+  stage::Touches& touches = runtime.input().touches;
+  const char* keys[] = {"key_c", "key_a", "key_t"};
+  for (int i = 0; i < 3; ++i) touches.begin(i + 1, keyboard->childNamed(keys[i])->toStage({20, 20}));
+  for (int i = 0; i < 3; ++i) touches.end(i + 1);
+  EXPECT_EQ(field->text(), "cat");
+  EXPECT_TRUE(field->isSelected());
+}
+
 TEST_F(KeyboardViewTest, HasTheKeysThatTheFieldWants) {
   const auto bare = make<FteInputTextComponent>(0, 600, 40);
   screen->addComponent(bare);
