@@ -40,7 +40,7 @@ void addPastPlays(PlayBook& book, const Enrolment& student, int passRate) {
 School::School(const Options& started)
     : options(started),
       lists(options.content / "lists"),
-      menu(options.content / "menu.json", lists),
+      menu(options.content, options.wholeMenu, lists),
       roll(options.content / "students.json", options.trials ? options.students : 0),
       texts(options.content),
       sounds(options.sounds),

@@ -17,13 +17,19 @@ void gatherExercises(MenuNode& node) {
 
 }  // namespace
 
-Menu::Menu(const std::filesystem::path& file, const SpellingLists& lists) : lists_(lists) {
-  const auto content = readContentFile(file);
+Menu::Menu(const std::filesystem::path& folder, bool whole, const SpellingLists& lists) : lists_(lists) {
+  auto content = readContentFile(folder / "menu.json");
+  if (whole) content.update(readContentFile(folder / "whole-menu.json"));
   const auto& spelling = content.at("spelling");
   for (const auto& [name, years] : content.at("roots").items()) {
     MenuNode& root = add(nullptr, name);
     for (std::size_t year = 0; year < years.size(); ++year) {
-      addYear(root, years[year], spelling.at(year), content.at("games"));
+      MenuNode& folder = add(&root, years[year]);
+      addSpelling(folder, spelling.at(year), content.at("games"));
+      if (!whole) continue;
+      for (const auto& [subjectName, subject] : content.at("questions").items()) {
+        addQuestions(folder, subjectName, subject);
+      }
     }
     roots_[name] = &root;
   }
@@ -37,10 +43,10 @@ MenuNode& Menu::add(MenuNode* parent, const std::string& name) {
   return nodes_.back();
 }
 
-void Menu::addYear(MenuNode& root, const std::string& name, const nlohmann::ordered_json& spelling,
-                   const nlohmann::ordered_json& games) {
-  MenuNode& subject = add(&add(&root, name), "Spelling");
-  for (const auto& [groupName, lists] : spelling.items()) {
+void Menu::addSpelling(MenuNode& year, const nlohmann::ordered_json& groups,
+                       const nlohmann::ordered_json& games) {
+  MenuNode& subject = add(&year, "Spelling");
+  for (const auto& [groupName, lists] : groups.items()) {
     MenuNode& group = add(&subject, groupName);
     for (const int list : lists) addList(group, list, games);
   }
@@ -60,6 +66,22 @@ void Menu::addList(MenuNode& group, int id, const nlohmann::ordered_json& games)
       exercise.list = id;
       exercise.game = std::stoi(game);
       exercise.exercises.insert(std::to_string(id) + game);
+    }
+  }
+}
+
+void Menu::addQuestions(MenuNode& year, const std::string& name, const nlohmann::ordered_json& subject) {
+  MenuNode& top = add(&year, name);
+  for (const auto& [folderName, exercises] : subject.at("folders").items()) {
+    MenuNode& folder = add(&top, folderName);
+    folder.leaf = true;
+    for (const auto& each : exercises) {
+      const int id = each.at("id");
+      const Question question{id, each.at("description"), each.value("genre", ""), each.value("image", "")};
+      MenuNode& exercise = add(&folder, each.at("name"));
+      exercise.subject = subject.at("subject");
+      exercise.question = &questions_.try_emplace(std::to_string(id), question).first->second;
+      exercise.exercises.insert("q" + std::to_string(id));
     }
   }
 }

@@ -10,6 +10,14 @@
 
 class SpellingLists;
 
+/// What the menu tells of an exercise on the question server.
+struct Question {
+  int id;
+  std::string description;
+  std::string genre;
+  std::string image;
+};
+
 /// One entry of the learning menu: a folder or, with a game, an exercise.
 struct MenuNode {
   int id;
@@ -17,29 +25,37 @@ struct MenuNode {
   bool leaf = false;  // its children are exercises
   int list = 0;
   int game = 0;
+  std::string subject = "spelling";
+  const Question* question = nullptr;  // of an exercise on the question server
   std::vector<const MenuNode*> children = {};
   std::set<std::string> exercises = {};  // keys of all exercises below it, or of the exercise itself
+
+  bool isExercise() const { return game || question; }
 };
 
 /// The learning menu: years, subjects, groups, lists, groups of games, games. Several roots name the years in
 /// their own way over the same lessons; a node's id stays the same as long as the content does.
 class Menu {
  public:
-  Menu(const std::filesystem::path& file, const SpellingLists& lists);
+  /// The whole menu also has what the app can't play yet.
+  Menu(const std::filesystem::path& content, bool whole, const SpellingLists& lists);
 
   /// Null for an unknown id.
   const MenuNode* find(int id) const;
   /// Throws for an unknown name.
   const MenuNode& root(const std::string& name) const;
   bool hasExercise(const std::string& key) const;
+  /// By id.
+  const std::map<std::string, Question>& questions() const { return questions_; }
 
  private:
   MenuNode& add(MenuNode* parent, const std::string& name);
-  void addYear(MenuNode& root, const std::string& name, const nlohmann::ordered_json& spelling,
-               const nlohmann::ordered_json& games);
+  void addSpelling(MenuNode& year, const nlohmann::ordered_json& groups, const nlohmann::ordered_json& games);
+  void addQuestions(MenuNode& year, const std::string& name, const nlohmann::ordered_json& subject);
   void addList(MenuNode& group, int list, const nlohmann::ordered_json& games);
 
   const SpellingLists& lists_;
   std::deque<MenuNode> nodes_;
+  std::map<std::string, Question> questions_;
   std::map<std::string, const MenuNode*> roots_;
 };

@@ -13,7 +13,7 @@ constexpr int neverPlayed = -1000;
 
 const MenuNode& node(const School& school, const Request& request, bool leaf) {
   const MenuNode* const found = school.menu.find(wholeNumber(request.part("node")).value_or(0));
-  if (!found || found->leaf != leaf || found->game) throw Refusal(404, "The menu has no such folder.");
+  if (!found || found->leaf != leaf || found->isExercise()) throw Refusal(404, "The menu has no such folder.");
   return *found;
 }
 
@@ -26,11 +26,18 @@ json folderRow(const MenuNode& folder) {
   return row;
 }
 
+/// What the app starts the exercise by, besides the game.
+int idOf(const MenuNode& exercise) { return exercise.question ? exercise.question->id : exercise.list; }
+
 json exerciseRow(const MenuNode& exercise) {
-  return {{"id", exercise.id},          {"name", exercise.name},
-          {"exe_id", exercise.list},    {"game_id", exercise.game},
-          {"subject", "spelling"},      {"exercise_key", *exercise.exercises.begin()},
-          {"exercise_id", exercise.id}, {"subjectId", 1}};
+  return {{"id", exercise.id},
+          {"name", exercise.name},
+          {"exe_id", idOf(exercise)},
+          {"game_id", exercise.game},
+          {"subject", exercise.subject},
+          {"exercise_key", *exercise.exercises.begin()},
+          {"exercise_id", exercise.id},
+          {"subjectId", 1}};
 }
 
 json scoreRow(const MenuNode& child, const std::map<std::string, ExerciseScore>& scores) {
@@ -60,7 +67,7 @@ json scoreRow(const MenuNode& child, const std::map<std::string, ExerciseScore>&
 json exerciseScoreRow(const MenuNode& exercise, const std::map<std::string, ExerciseScore>& scores) {
   json row = scoreRow(exercise, scores);
   row["game_id"] = exercise.game;
-  row["exe_id"] = exercise.list;
+  row["exe_id"] = idOf(exercise);
   row["score"] = row["complete"] == 0 ? json(neverPlayed) : row["latest_total_percent"];
   return row;
 }
@@ -76,6 +83,22 @@ template <typename MakeRow>
 Reply scoreRows(const School& school, const Request& request, bool leaf, MakeRow makeRow) {
   const auto scores = school.plays.scores(request.student);
   return rows(node(school, request, leaf), [&](const MenuNode& child) { return makeRow(child, scores); });
+}
+
+Reply describeQuestions(const School& school, const Request& request) {
+  const json asked = json::parse(request.body, nullptr, false);
+  if (!asked.is_object() || !asked.contains("exercise_ids") || !asked["exercise_ids"].is_array())
+    throw Refusal(400, "No exercises are named.");
+  json exercises = json::array();
+  for (const json& id : asked["exercise_ids"]) {
+    const auto found = school.menu.questions().find(id.is_string() ? id.get<std::string>() : id.dump());
+    if (found == school.menu.questions().end()) continue;
+    const Question& question = found->second;
+    exercises.push_back({{"id", question.id},
+                         {"description", question.description},
+                         {"extract", {{"genre", question.genre}, {"image", question.image}}}});
+  }
+  return Reply::json({{"exercises", exercises}});
 }
 
 Reply spellingList(const School& school, const Request& request) {
@@ -103,5 +126,7 @@ std::vector<Route> menuRoutes(School& school) {
        [&](const Request& request) { return scoreRows(school, request, true, exerciseScoreRow); }},
       {"GET", "/api/tablet/v1/spelling_lists/{list}.xml", Access::Student,
        [&](const Request& request) { return spellingList(school, request); }},
+      {"POST", "/fire/v1/exercises/search.json", Access::Student,
+       [&](const Request& request) { return describeQuestions(school, request); }},
   };
 }

@@ -64,6 +64,27 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
             13u);
 }
 
+TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
+  SchoolProcess school;
+  Pupil mia(school.address());
+  const json root = read(mia.signIn("mia", "otterhat")).at("tablet_menu_id");
+  const auto rows = [&](const json& id) { return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json")); };
+  const json subjects = rows(rows(root).at(0).at("id"));
+  ASSERT_EQ(subjects.size(), 1u);
+  EXPECT_EQ(subjects.at(0).at("name"), "Spelling");
+}
+
+TEST_F(SchoolDay, QuestionExercisesAreDescribed) {
+  const json subject = rowNamed(folder(rowNamed(folder({{"id", 100}}), "Year 3")), "Comprehension");
+  const json first = exercises(folder(subject).at(0)).at(0);
+  EXPECT_EQ(first.at("subject"), "quartz_comprehension");
+  const json asked{{"exercise_ids", {first.at("exe_id").dump(), "no such"}}};
+  const json told = read(pupil_->postText("/fire/v1/exercises/search.json", asked.dump(), "application/json"));
+  ASSERT_EQ(told.at("exercises").size(), 1u);
+  EXPECT_EQ(told.at("exercises").at(0).at("id"), first.at("exe_id"));
+  EXPECT_FALSE(told.at("exercises").at(0).at("extract").at("genre").get<std::string>().empty());
+}
+
 TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
   const json group = folder(list("Prep/Foundation", "Sounds", "Short a")).at(0);
   const json game = exercises(group).at(0);
@@ -85,7 +106,7 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
   EXPECT_EQ(scores("exercise_results", group).at(1).at("score"), -1000);
   const json year = scores("menu_results", {{"id", 100}}).at(0);
   EXPECT_EQ(year.at("complete"), 1);
-  EXPECT_EQ(year.at("out_of"), 3 * 14);
+  EXPECT_EQ(year.at("out_of"), 3 * 14 + 8);
   EXPECT_EQ(year.at("latest_total_percent"), 50);
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 50 + 10 + 2);
 }

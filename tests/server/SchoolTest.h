@@ -20,10 +20,10 @@ inline json rowNamed(const json& rows, const std::string& name) {
   return {{"id", 0}};
 }
 
-/// One school for all tests of a suite; each test signs in for itself.
+/// One school, with all that it can teach, for all tests of a suite; each test signs in for itself.
 class SchoolTest : public testing::Test {
  protected:
-  static void SetUpTestSuite() { school_ = std::make_unique<SchoolProcess>(); }
+  static void SetUpTestSuite() { school_ = std::make_unique<SchoolProcess>(std::vector<std::string>{"--whole-menu"}); }
   static void TearDownTestSuite() { school_.reset(); }
 
   static std::unique_ptr<Pupil> signedIn(const std::string& login, const std::string& password) {
