@@ -69,9 +69,9 @@ std::optional<AAGestureMenu::VisibleSet> AAGestureMenu::determineVisibleSet() co
 
 double AAGestureMenu::stretch() const {
   const double now = position(itemLayer());
-  const double end = windowExtent() - layerExtent();
+  const double end = endPlace();
   if (now > along(padding())) return now / windowExtent();
-  if (now < end - along(padding())) return (now - end) / windowExtent();
+  if (now < end) return (now - end) / windowExtent();
   return 0;
 }
 
@@ -109,10 +109,16 @@ void AAGestureMenu::snapToIndex(int index, int direction) {
   if (numItems() == 0) return;
   if (direction == -1) ++index;
   index = std::clamp(index, 0, std::max(0, numItems() - 1 - displayableCount_));
-  // The last item doesn't leave the end of the window.
-  const double last = windowExtent() - layerExtent() - along(padding());
   const double target = restingPlace(index);
-  snap_->to(isRow() ? "x" : "y", scrollLocked() ? target : std::max(target, last));
+  snap_->to(isRow() ? "x" : "y", scrollLocked() ? target : std::max(target, endPlace()));
+}
+
+double AAGestureMenu::endPlace() const {
+  const double end = windowExtent() - layerExtent() - along(padding());
+  if (restsOnItems_)
+    for (int i = 0; i < numItems(); ++i)
+      if (restingPlace(i) <= end) return restingPlace(i);
+  return end;
 }
 
 double AAGestureMenu::restingPlace(int index) const {

@@ -37,6 +37,9 @@ class AAGestureMenu : public GestureMenu {
   void nextFrame();
   void prevFrame();
 
+  // How it rests at its end: with the last item at the end of the window, or also there with a whole item at the
+  // start, and room left behind the last one.
+  void setRestsOnItems(bool restsOnItems) { restsOnItems_ = restsOnItems; }
   void setLockOrientation(int orientation) { lockOrientation_ = orientation; }
   void setSnapTransition(stage::Easing easing) { snap_->setEasing(easing); }
   void setSnapDuration(double seconds) { snap_->setDuration(seconds); }
@@ -64,12 +67,15 @@ class AAGestureMenu : public GestureMenu {
   void moveLayerTo(double position);
   // Of the layer, when the item is first in the window.
   double restingPlace(int index) const;
+  // Of the layer, at the end of its way.
+  double endPlace() const;
   void layOut();
   // How far the layer is pulled past its start (more than 0) or its end (less than 0).
   double stretch() const;
 
   Axis axis_;
   int lockOrientation_ = LOCK_CENTRE;
+  bool restsOnItems_ = false;
   int displayableCount_ = 0;
   RollingMean speed_{10};
   stage::Ref<stage::Tween> snap_;

@@ -68,6 +68,16 @@ TEST_F(GestureMenusTest, ARowFollowsTheFingerAndRestsOnAnItem) {
   EXPECT_THAT(chosen, testing::ElementsAre(20));
 }
 
+TEST_F(GestureMenusTest, ARowCanRestOnAnItemAtItsEndToo) {
+  const auto row = show(make<HorizontalGestureMenu>(430, 100, 10), 10);
+  row->setRestsOnItems(true);
+  const auto place = [&] { return row->firstItem()->toStage({}).x; };
+  for (int i = 0; i < 5; ++i) drag({390, 50}, {10, 50});
+  EXPECT_EQ(place(), -600);
+  drag({200, 50}, {270, 50});
+  EXPECT_EQ(place(), -500);
+}
+
 TEST_F(GestureMenusTest, RowsMoveInAColumn) {
   const auto column = make<VerticalGestureMenu>(400, 250, 10);
   for (int i = 0; i < 8; ++i) column->addItem(fill(make<HorizontalGestureMenu>(400, 90, 10), 10), {}, false);

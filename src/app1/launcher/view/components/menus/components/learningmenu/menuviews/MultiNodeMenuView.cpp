@@ -23,6 +23,7 @@ void MultiNodeMenuView::populateView() {
   verticalScroll_ = stage::make<common::VerticalGestureMenu>(
       LIST.width * scaleAmount(), LIST.height * scaleAmount(), menuSpacing_ * scaleAmount());
   verticalScroll_->setLockOrientation(common::VerticalGestureMenu::LOCK_START);
+  verticalScroll_->setRestsOnItems(true);
   verticalScroll_->setPosition(translatePoint(LIST.x, LIST.y, false));
   addComponent(verticalScroll_);
   for (const auto& folder : node()->childNodes()) {

@@ -65,6 +65,7 @@ void FloatingIslandMenuView::updateIslandPositions(bool requiresTween) {
 void FloatingIslandMenuView::onSwipe(const GestureEvent& event) {
   isTweening_ = true;
   isMouseDown_ = true;
+  if (unlockTimer_) unlockTimer_->stop();
   lockFloatingIslands();
   const int last = static_cast<int>(floatingIslandsAr_.size()) - 1;
   activeIndex_ = std::clamp(activeIndex_ + (event.offset().x < 0 ? 1 : -1), 0, last);

@@ -14,6 +14,7 @@ void NodeGridScrollPaneComponent::buildViewTemplate() {
       layout().maskWidth * scaleAmount(), (height_ + layout().headroom) * scaleAmount() - rowY(),
       (SPACING - layout().headroom) * scaleAmount());
   verticalScroll_->setLockOrientation(common::VerticalGestureMenu::LOCK_START);
+  verticalScroll_->setRestsOnItems(true);
   verticalScroll_->setY(rowY() - layout().headroom * scaleAmount());
   addComponent(verticalScroll_);
   NodeScrollPaneComponent::buildViewTemplate();

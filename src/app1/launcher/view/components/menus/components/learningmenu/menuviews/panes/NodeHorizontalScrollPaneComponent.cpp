@@ -21,6 +21,7 @@ void NodeHorizontalScrollPaneComponent::buildViewTemplate() {
   scrollPane_ = stage::make<common::HorizontalGestureMenu>(
       width(), layout().maskHeight * scaleAmount() + headroom, layout().margin * scaleAmount());
   scrollPane_->setPadding({0, headroom});
+  scrollPane_->setRestsOnItems(true);
   scrollPane_->setY(rowY() - headroom);
   addComponent(scrollPane_);
   NodeScrollPaneComponent::buildViewTemplate();

@@ -13,7 +13,7 @@ namespace {
 constexpr stage::Point TITLE = {12, 27};
 constexpr stage::Point BAR = {12, 80};
 constexpr stage::Point TROPHY = {146, 65};
-constexpr stage::Point LIST_BUTTON = {168, -SpellingFolderNodeGraphic::HEADROOM};
+constexpr stage::Point LIST_BUTTON = {161, -SpellingFolderNodeGraphic::HEADROOM};
 constexpr double TITLE_MARGIN = 20;
 constexpr int TITLE_LINES = 2;
 
