@@ -1,6 +1,8 @@
 # A room is one folder below src/ and one static library. Its code is included as "room/…"; that name resolves
 # only in rooms that list it after USES, so that a room cannot reach one that comes after it.
 #
+# A main.cpp is the program on top of the library, and no part of it.
+#
 #   room(mvc USES stage LIBRARIES PkgConfig::SDL2)
 #   room_tests(mvc)          every tests/mvc/**.cpp, in one test program
 
@@ -20,6 +22,7 @@ endfunction()
 function(room name)
   cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES" ${ARGN})
   file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${name}/*.cpp)
+  list(REMOVE_ITEM sources ${CMAKE_SOURCE_DIR}/src/${name}/main.cpp)
   set(door ${CMAKE_BINARY_DIR}/rooms/${name})
   file(MAKE_DIRECTORY ${door})
   file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${name} ${door}/${name} SYMBOLIC)

@@ -56,8 +56,10 @@ void User::click(Point point) {
   release();
 }
 
+const DisplayObject* User::find(std::string_view name) const { return driver::find(runtime_.stage(), name); }
+
 void User::click(std::string_view name) {
-  const DisplayObject* object = find(runtime_.stage(), name);
+  const DisplayObject* object = find(name);
   if (!object) throw std::runtime_error("nothing on the stage is called " + std::string(name));
   const stage::Rectangle box = object->bounds(runtime_.stage());
   click(Point{box.x + box.width / 2, box.y + box.height / 2});

@@ -6,6 +6,7 @@
 #include "common/events/CustomEvent.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/tools/soundtools/SoundManager.h"
+#include "stage/library/Library.h"
 
 namespace common {
 
@@ -59,6 +60,10 @@ void ComponentOwner::clearSingleComponent(QMComponent* component, bool removeFro
 void ComponentOwner::removeFromComponentsAr(QMComponent* component) {
   const auto place = std::find(componentsAr.begin(), componentsAr.end(), component);
   if (place != componentsAr.end()) componentsAr.erase(place);
+}
+
+stage::Ref<stage::LibraryClass> ComponentOwner::art(std::string_view className) {
+  return stage::Library::instance().find(className);
 }
 
 stage::Ref<ButtonComponent> ComponentOwner::createButton(SpriteRipper* spriteRipper,

@@ -38,6 +38,8 @@ class ComponentOwner : public stage::Container {
   virtual void clearSingleComponent(QMComponent* component, bool removeFromComponentsAr = false);
   virtual void removeFromComponentsAr(QMComponent* component);
 
+  // A class of the library by its name.
+  static stage::Ref<stage::LibraryClass> art(std::string_view className);
   // The ripper draws the clip's frames under the title. Places are in design units; the nudge is that of
   // ScaleTool.
   stage::Ref<ButtonComponent> createButton(SpriteRipper* spriteRipper,

@@ -1,7 +1,6 @@
 #include "common/components/popups/PopupShell.h"
 
 #include "common/events/PopupEvent.h"
-#include "stage/library/Library.h"
 
 namespace common {
 
@@ -116,10 +115,6 @@ stage::Ref<AnimatedSpriteComponent> PopupShell::createAnimatedSprite(std::string
   sprite->setupAnimatedSpriteComponent(spriteRipper, title, backingPoint(x, y));
   addToBacking(sprite);
   return sprite;
-}
-
-stage::Ref<stage::LibraryClass> PopupShell::art(std::string_view className) {
-  return stage::Library::instance().find(className);
 }
 
 }  // namespace common

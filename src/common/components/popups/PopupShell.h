@@ -45,7 +45,6 @@ class PopupShell : public QMView {
   stage::Ref<AnimatedSpriteComponent> createAnimatedSprite(std::string_view title,
                                                            stage::LibraryClass* clipClass, double x = 0,
                                                            double y = 0);
-  static stage::Ref<stage::LibraryClass> art(std::string_view className);
 
   stage::Ref<DarkCoverComponent> darkCoverComponent;
   stage::Ref<StaticSpriteComponent> backingComponent;

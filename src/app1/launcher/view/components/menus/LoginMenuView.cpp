@@ -1,0 +1,168 @@
+#include "app1/launcher/view/components/menus/LoginMenuView.h"
+
+#include "app1/launcher/trackingevents/AuthenticationTrackEvent.h"
+#include "app1/launcher/view/components/menus/PlanetComponent.h"
+#include "common/buttons/ButtonComponent.h"
+#include "common/components/popups/DarkCoverComponent.h"
+#include "common/consts/ColourConsts.h"
+#include "common/layout/alignment/QMAlignment.h"
+#include "common/layout/components/HBox.h"
+#include "common/specialmodel/LocalLoginStoreVO.h"
+#include "common/specialmodel/NetworkStatusVO.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/QMTracker.h"
+#include "stage/input/PointerEvent.h"
+
+namespace launcher {
+
+using common::LocalLoginStoreVO;
+
+namespace {
+
+constexpr const char* DARK_COVER = "LoginMenuPopup.DarkCover";
+constexpr const char* LOGIN_BUTTON = "LoginMenuPopup.LoginButton";
+constexpr const char* REMEMBER_ME = "LoginMenuPopup.RememberMeToggle";
+constexpr const char* INPUT_TEXT = "LoginMenuPopup.InputText";
+
+// In design units. The rest stands on the panel.
+constexpr stage::Point PLANET{512, 395};
+constexpr stage::Point CLOUDS{-128, 468};
+constexpr stage::Point PANEL{272, 64};
+constexpr stage::Point LOGO{PANEL.x + 60, PANEL.y + 126};
+constexpr double FIELD_X = PANEL.x + 47;
+constexpr double USERNAME_Y = PANEL.y + 258;
+constexpr double PASSWORD_Y = PANEL.y + 322;
+constexpr stage::Point TICK_BOX{PANEL.x + 52, PANEL.y + 388};
+constexpr stage::Point LOGIN_ROW{PANEL.x + 65, PANEL.y + 438};
+constexpr stage::Point TIP{PANEL.x + 40, PANEL.y + 524};
+
+constexpr double FIELD_WIDTH = 350;
+constexpr double FIELD_HEIGHT = 30;
+constexpr stage::Point TEXT_IN_FIELD{18, 12};
+constexpr std::uint32_t PROMPT_COLOUR = 0xC4B2A6;
+constexpr double KEYBOARD_SLIDE_Y = 400;
+
+}  // namespace
+
+void LoginMenuView::setupMe() {
+  createScene();
+  createPanel();
+  fillInLastUser();
+  enable();
+
+  using Started = AuthenticationTrackEvent;
+  if (flashVarsVO->isIOS()) common::QMTracker::trackEvent(Started(Started::ACTION_STARTED, Started::IOS));
+  if (flashVarsVO->isAndroid()) common::QMTracker::trackEvent(Started(Started::ACTION_STARTED, Started::ANDROID));
+}
+
+void LoginMenuView::createScene() {
+  createBackground(art("LoginMenuPopup.Background"));
+  createStaticSprite("LoginMenuPopup.Clouds", art("LoginMenuPopup.Clouds"), CLOUDS.x, CLOUDS.y);
+  spriteRipper->ripSprite(art(PlanetComponent::PLANET_NAME), PlanetComponent::PLANET_NAME);
+  const auto planet = stage::make<PlanetComponent>();
+  planet->setupPlanetComponent(spriteRipper);
+  planet->setPosition(translatePoint(PLANET.x, PLANET.y));
+  planet->setAllowedToRotate(true);
+  addComponent(planet);
+  spriteRipper->ripSprite(art(DARK_COVER), DARK_COVER);
+  const auto cover = stage::make<common::DarkCoverComponent>();
+  cover->setupDarkCoverComponent(spriteRipper, DARK_COVER);
+  addComponent(cover);
+  cover->showMe();
+}
+
+void LoginMenuView::createPanel() {
+  createStaticSprite("LoginMenuPopup.PanelBacking", art("LoginMenuPopup.PanelBacking"), PANEL.x, PANEL.y);
+  createStaticSprite("LoginMenuPopup.Logo", art("LoginMenuPopup.Logo"), LOGO.x, LOGO.y);
+  createStaticSprite("LoginMenuPopup.Tip", art("LoginMenuPopup.Tip"), TIP.x, TIP.y);
+
+  const auto row = stage::make<common::HBox>(15, 350);
+  row->applyStyle(common::QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+  row->setPosition(translatePoint(LOGIN_ROW.x, LOGIN_ROW.y));
+  row->isAnimated = true;
+  addComponent(row);
+  spriteRipper->ripButton(art(LOGIN_BUTTON), LOGIN_BUTTON);
+  const auto login = stage::make<common::ButtonComponent>();
+  login->setupButtonComponent(spriteRipper, LOGIN_BUTTON, {}, LOGIN_BUTTON);
+  login->addEventListener(common::ButtonComponent::CLICK, this, &LoginMenuView::keyboardReturnPressed);
+  row->addComponent(login);
+
+  spriteRipper->ripMovieClip(art(REMEMBER_ME), REMEMBER_ME);
+  rememberMe_ = stage::make<common::ToggleButtonComponent>(spriteRipper, REMEMBER_ME);
+  rememberMe_->setPosition(translatePoint(TICK_BOX.x, TICK_BOX.y));
+  rememberMe_->setName(REMEMBER_ME);
+  addComponent(rememberMe_);
+
+  for (const char* look : {"_default_fra", "_focus_fra"})
+    spriteRipper->ripMovieClip(art(std::string(INPUT_TEXT) + look), std::string(INPUT_TEXT) + look);
+  userNameInput_ = createInput(USERNAME_PROMPT, USERNAME_Y);
+  passwordInput_ = createInput(PASSWORD_PROMPT, PASSWORD_Y);
+  passwordInput_->setPasswordMode(true);
+  // Before the field itself hears of it.
+  userNameInput_->addEventListener(stage::PointerEvent::PRESS, this, &LoginMenuView::onUserNamePressed, true);
+  passwordInput_->addEventListener(stage::PointerEvent::PRESS, this, &LoginMenuView::onPasswordPressed, true);
+}
+
+LoginMenuView::Input LoginMenuView::createInput(const char* prompt, double y) {
+  const auto input = stage::make<common::FteInputTextWithPromptComponent>(
+      1, FIELD_WIDTH, FIELD_HEIGHT, 22, common::ColourConsts::POPUP_BROWN, false, common::FontConsts::CFF_MIKADO_BOLD);
+  input->setName(prompt);
+  input->setPromptStr(prompt);
+  input->setPromptTextColour(PROMPT_COLOUR);
+  input->createInputBackground(INPUT_TEXT, spriteRipper, {-TEXT_IN_FIELD.x, -TEXT_IN_FIELD.y});
+  input->setupKeyboardParameters("Login");
+  input->setSlidingRelativeYPosOverride(KEYBOARD_SLIDE_Y);
+  input->setPosition(translatePoint(FIELD_X + TEXT_IN_FIELD.x, y + TEXT_IN_FIELD.y));
+  addComponent(input);
+  return input;
+}
+
+void LoginMenuView::fillInLastUser() {
+  LocalLoginStoreVO& logins = LocalLoginStoreVO::getInstance();
+  logins.load();
+  if (!logins.doesUserExist(logins.getLastUserName())) return;
+  userNameInput_->resetAndSelect();
+  userNameInput_->addWord(logins.getLastUserName());
+  if (logins.getUserPassword(logins.getLastUserName())) refreshPassword();
+}
+
+void LoginMenuView::refreshPassword() {
+  passwordInput_->resetAndSelect();
+  const auto remembered = LocalLoginStoreVO::getInstance().getUserPassword(userNameInput_->text());
+  if (!remembered) return;
+  passwordInput_->addWord(*remembered);
+  rememberMe_->toggleOn();
+}
+
+bool LoginMenuView::savePassword() const { return !rememberMe_->isOnFirstFrame(); }
+
+void LoginMenuView::onUserNamePressed() {
+  if (userNameInput_->enabled()) userNameSelected_ = true;
+}
+
+void LoginMenuView::onPasswordPressed() {
+  if (passwordInput_->enabled() && std::exchange(userNameSelected_, false)) refreshPassword();
+}
+
+void LoginMenuView::defaultKeyboardReturnFunc() {
+  if (isLocked_) return;
+  if (userNameSelected_) refreshPassword();
+  if (common::NetworkStatusVO::getInstance().isStatusUnset())
+    return common::QMLogger::debug("Waiting for NetworkStatusVO to determine Internet status...");
+  isLocked_ = true;
+  disable();
+  userName_ = userNameInput_->text();
+  password_ = passwordInput_->text();
+  sendEvent(LOGIN_BTN_CLICKED);
+}
+
+void LoginMenuView::enable() {
+  if (!isLocked_) QMView::enable();
+}
+
+void LoginMenuView::reenable() {
+  isLocked_ = false;
+  enable();
+}
+
+}  // namespace launcher

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "common/buttons/ToggleButtonComponent.h"
+#include "common/consts/ViewNamesConsts.h"
+#include "common/core/QMView.h"
+#include "common/text/inputtext/FteInputTextWithPromptComponent.h"
+
+namespace launcher {
+
+// The first screen: a panel to sign in, before a turning planet. It fills in what the device remembers of a student.
+// Login locks it until its mediator calls reenable().
+class LoginMenuView : public common::QMView {
+ public:
+  static constexpr const char* USERNAME_PROMPT = "Username";
+  static constexpr const char* PASSWORD_PROMPT = "Password";
+  // A plain event.
+  static constexpr const char* LOGIN_BTN_CLICKED = "LoginMenuView.loginBtnClicked";
+
+  std::string_view viewName() const override { return common::ViewNamesConsts::LOGIN_MENU_VIEW; }
+
+  void setupMe();
+  void enable() override;
+  void reenable();
+
+  // As they stood when Login was pressed; an empty field gives its prompt.
+  const std::string& userName() const { return userName_; }
+  const std::string& password() const { return password_; }
+  // Whether the device is to remember the password.
+  bool savePassword() const;
+
+ protected:
+  void defaultKeyboardReturnFunc() override;
+
+ private:
+  using Input = stage::Ref<common::FteInputTextWithPromptComponent>;
+
+  void createScene();
+  void createPanel();
+  Input createInput(const char* prompt, double y);
+  void fillInLastUser();
+  // What the device remembers of the name in the field.
+  void refreshPassword();
+  void onUserNamePressed();
+  void onPasswordPressed();
+
+  Input userNameInput_;
+  Input passwordInput_;
+  stage::Ref<common::ToggleButtonComponent> rememberMe_;
+  std::string userName_;
+  std::string password_;
+  // The name was touched later than the password.
+  bool userNameSelected_ = false;
+  bool isLocked_ = false;
+};
+
+}  // namespace launcher

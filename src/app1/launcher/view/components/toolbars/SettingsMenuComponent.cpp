@@ -1,0 +1,86 @@
+#include "app1/launcher/view/components/toolbars/SettingsMenuComponent.h"
+
+#include "common/specialmodel/QMStaticVars.h"
+#include "common/tools/soundtools/SoundManager.h"
+#include "stage/input/Pointer.h"
+
+namespace launcher {
+
+using common::ButtonComponent;
+using common::QMStaticVars;
+using common::SoundManager;
+
+namespace {
+
+constexpr double BTN_X = 25;
+constexpr double TOGGLE_X = 170;
+constexpr double LOGOUT_Y = 30;
+constexpr double SOUND_Y = 72;
+constexpr double SOUND_TOGGLE_Y = 70;
+constexpr double HELP_Y = 113;
+constexpr double HELP_TOGGLE_Y = 117;
+constexpr double VERSION_X = 30;
+constexpr double VERSION_Y = 165;
+constexpr double VERSION_WIDTH = 257;
+
+bool hasSound() { return !SoundManager::getInstance().soundEffectsAreMuted(); }
+void setSound(bool on) {
+  on ? SoundManager::getInstance().unmuteSoundEffects() : SoundManager::getInstance().muteSoundEffects();
+}
+
+bool isLeftHalfTapped(const ButtonComponent& button) {
+  return button.fromStage(stage::Pointer::instance().position()).x < button.skinWidth() / 2.0;
+}
+
+}  // namespace
+
+void SettingsMenuComponent::setupMe(common::SpriteRipper* spriteRipper) {
+  isAnimated = true;
+  const auto entry = [&](const char* name, double x, double y) { return createEntry(spriteRipper, name, x, y); };
+  background_ =
+      createStaticSprite(spriteRipper, "SettingsMenuView.Background", art("SettingsMenuView.Background"), 0, 0, false);
+  logoutButton_ = entry("SettingsMenuView.LogoutButton", BTN_X, LOGOUT_Y);
+  switches_ = {{entry("SettingsMenuView.SoundButton", BTN_X, SOUND_Y),
+                entry("SettingsMenuView.SoundToggleOn", TOGGLE_X, SOUND_TOGGLE_Y),
+                entry("SettingsMenuView.SoundToggleOff", TOGGLE_X, SOUND_TOGGLE_Y), hasSound, setSound},
+               {entry("SettingsMenuView.HelpButton", BTN_X, HELP_Y),
+                entry("SettingsMenuView.HelpToggleOn", TOGGLE_X, HELP_TOGGLE_Y),
+                entry("SettingsMenuView.HelpToggleOff", TOGGLE_X, HELP_TOGGLE_Y),
+                QMStaticVars::autoShowExerciseInstructions, QMStaticVars::setAutoShowExerciseInstructions}};
+  showSwitches();
+  createVersionText();
+  addEventListener(ButtonComponent::CLICK, this, &SettingsMenuComponent::onTap);
+}
+
+stage::Ref<ButtonComponent> SettingsMenuComponent::createEntry(common::SpriteRipper* spriteRipper,
+                                                               const std::string& name, double x, double y) {
+  return createButton(spriteRipper, name, art(name), x, y, false);
+}
+
+void SettingsMenuComponent::createVersionText() {
+  const auto version = stage::make<common::FteTextComponent>(0, VERSION_WIDTH);
+  version->createTextFromString("Version: " + common::FlashVarsVO::getInstance().appVersionNum(),
+                                {.fontSize = 15, .fontName = common::FontConsts::CFF_GOTHAM});
+  version->setPosition(translatePoint(VERSION_X, VERSION_Y, false));
+  addComponent(version);
+}
+
+void SettingsMenuComponent::onTap(const stage::Event& event) {
+  if (event.target() == logoutButton_) sendEvent(SHOW_LOGOUT_QUERY_POPUP);
+  for (const Switch& each : switches_) {
+    if (event.target() == each.button) each.set(!each.isOn());
+    for (const ButtonComponent* picture : {each.on.get(), each.off.get()})
+      if (event.target() == picture) each.set(isLeftHalfTapped(*picture));
+  }
+  showSwitches();
+  sendEvent(START_FADE_TIMER);
+}
+
+void SettingsMenuComponent::showSwitches() {
+  for (const Switch& each : switches_) {
+    each.on->setVisible(each.isOn());
+    each.off->setVisible(!each.isOn());
+  }
+}
+
+}  // namespace launcher

@@ -1,0 +1,81 @@
+#include "app1/launcher/view/mediators/App1LauncherJunctionMediator.h"
+
+#include "app1/launcher/App1LauncherFacade.h"
+#include "common/consts/ExerciseConsts.h"
+#include "common/consts/SubjectConsts.h"
+#include "common/core/ModuleTable.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+
+namespace launcher {
+
+using F = App1LauncherFacade;
+using P = common::PipeAwareModuleConsts;
+using common::ModuleRow;
+using common::ModuleTable;
+using common::SharedMasterExerciseVO;
+using common::SubjectConsts;
+
+namespace {
+
+struct Player {
+  const char* subject;
+  const char* loadNotification;
+};
+
+constexpr Player PLAYERS[] = {
+    {SubjectConsts::SPELLING, F::LOAD_SPELLING_MODULE},   {SubjectConsts::CUSTOM_SPELLING, F::LOAD_SPELLING_MODULE},
+    {SubjectConsts::COMPRE_QUARTZ, F::LOAD_COMPRE_MODULE}, {SubjectConsts::GRAMMAR_QUARTZ, F::LOAD_COMPRE_MODULE},
+    {SubjectConsts::WRITING_QUARTZ, F::LOAD_COMPRE_MODULE},
+};
+
+}  // namespace
+
+App1LauncherJunctionMediator::App1LauncherJunctionMediator() : QMLauncherJunctionMediator(NAME) {
+  addIncoming({nullptr, P::M2S_SHOW_TOOLBAR_MAIN, F::TOOLBAR_MAIN_SHOW});
+  addIncoming({nullptr, P::M2S_HIDE_TOOLBAR_MAIN, F::TOOLBAR_MAIN_HIDE});
+  for (const ModuleRow& module : ModuleTable::getInstance().rows())
+    for (const ModuleRow::Exit& exit : module.exits) addIncoming({nullptr, exit.message, exit.notification});
+}
+
+std::vector<std::string> App1LauncherJunctionMediator::listNotificationInterests() const {
+  std::vector<std::string> interests = QMLauncherJunctionMediator::listNotificationInterests();
+  for (const ModuleRow& module : ModuleTable::getInstance().rows())
+    interests.push_back(F::sendStartupData(module.lobbyName));
+  return interests;
+}
+
+void App1LauncherJunctionMediator::handleNotification(const mvc::Notification& notification) {
+  for (const ModuleRow& module : ModuleTable::getInstance().rows())
+    if (notification.name == F::sendStartupData(module.lobbyName))
+      return sendMessageToModule(module.startMessage, module.startData ? module.startData() : stage::Value());
+  QMLauncherJunctionMediator::handleNotification(notification);
+}
+
+void App1LauncherJunctionMediator::handlePipeMessage(const mvc::PipeMessage& message) {
+  if (message.type == P::M2S_REPEAT_EXERCISE) return repeatExercise();
+  if (message.type == P::M2S_LAUNCH_CUSTOM_SPELLING_GAME) return launchCustomSpellingGame(message.body);
+  QMLauncherJunctionMediator::handlePipeMessage(message);
+}
+
+void App1LauncherJunctionMediator::repeatExercise() {
+  SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+  exercise.clearExeData();
+  for (const Player& player : PLAYERS)
+    if (exercise.subject == player.subject) return sendNotification(player.loadNotification);
+  common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND),
+                          stage::Record{{"subject", exercise.subject}});
+}
+
+void App1LauncherJunctionMediator::launchCustomSpellingGame(const stage::Value& game) {
+  SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+  exercise.customSpellingListId = game.get("listId").toText();
+  exercise.setCustom_spelling(game.get("words"));
+  exercise.spellingGameId = game.get("gameId").toInteger();
+  exercise.subject = SubjectConsts::SPELLING;
+  exercise.scoreType = common::ExerciseConsts::CUSTOM_SPELLING;
+  sendNotification(F::LOAD_SPELLING_MODULE);
+}
+
+}  // namespace launcher

@@ -1,0 +1,36 @@
+#pragma once
+
+#include "app1/launcher/view/components/App1Launcher.h"
+#include "common/core/QMLauncherMediator.h"
+
+namespace launcher {
+
+// Decides what the launcher shows: turns notifications into calls of the launcher, and its events into notifications.
+class App1LauncherMediator : public common::QMLauncherMediator {
+ public:
+  static constexpr const char* NAME = "App1LauncherMediator";
+
+  explicit App1LauncherMediator(const stage::Ref<App1Launcher>& launcher) : QMLauncherMediator(NAME, launcher) {}
+
+  void onRegister() override;
+  std::vector<std::string> listNotificationInterests() const override;
+  void handleNotification(const mvc::Notification& notification) override;
+
+  bool isModuleShown() const { return app1Launcher()->curModule(); }
+
+ protected:
+  void onUrlMonitorInitialSetupComplete() override;
+  void onUrlMonitorTimeout() override;
+  void onModuleAdded() override;
+  std::vector<Screen> screens() const override;
+  void onClearCurMediatorData() override;
+  void onPopupLogoutClick() override;
+  void handlePopupYesClick(const std::string& popupText) override;
+  void resetDataAndReturnToLoginMenu() override;
+
+ private:
+  App1Launcher* app1Launcher() const { return lobby<App1Launcher>(); }
+  void showFirstMenu();
+};
+
+}  // namespace launcher

@@ -1,0 +1,71 @@
+#include "app1/launcher/view/mediators/LoginMenuMediator.h"
+
+#include <algorithm>
+
+#include "app1/launcher/App1LauncherFacade.h"
+#include "app1/launcher/model/proxies/MinAppVersionProxy.h"
+#include "app1/launcher/view/components/menus/LoginMenuView.h"
+#include "common/consts/PopupConsts.h"
+#include "common/specialmodel/ErrorVO.h"
+#include "common/specialmodel/LocalLoginStoreVO.h"
+#include "common/tools/QMLogger.h"
+
+namespace launcher {
+
+using F = App1LauncherFacade;
+using common::PopupConsts;
+
+LoginMenuView& LoginMenuMediator::loginMenu() const { return *view<LoginMenuView>(); }
+
+void LoginMenuMediator::onRegister() {
+  QMMediator::onRegister();
+  loginMenu().addEventListener(LoginMenuView::LOGIN_BTN_CLICKED, this, &LoginMenuMediator::onLoginBtnClicked);
+  loginMenu().setupMe();
+}
+
+std::vector<std::string> LoginMenuMediator::listNotificationInterests() const {
+  std::vector<std::string> interests = QMMediator::listNotificationInterests();
+  interests.insert(interests.end(), {F::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL, F::LOGIN_USER_SUCCESSFUL});
+  return interests;
+}
+
+void LoginMenuMediator::handleNotification(const mvc::Notification& notification) {
+  if (notification.name == F::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL) return login();
+  // The launcher may have replaced the screen by now.
+  if (notification.name == F::LOGIN_USER_SUCCESSFUL) return sendNotification(F::HIDE_SIGNING_IN_POPUP);
+  QMMediator::handleNotification(notification);
+}
+
+void LoginMenuMediator::onLoginBtnClicked() {
+  const std::string& userName = loginMenu().userName();
+  const std::string& password = loginMenu().password();
+  if (facade()->hasProxy(MinAppVersionProxy::NAME)) {
+    common::QMLogger::debug("Waiting to hear whether this version may sign in...");
+    return loginMenu().reenable();
+  }
+  if (userName.empty() || userName == LoginMenuView::USERNAME_PROMPT)
+    return sendNotification(F::SHOW_ALERT_POPUP, PopupConsts::LOGIN_USERNAME_EMPTY_ALERT);
+  if (password.empty() || password == LoginMenuView::PASSWORD_PROMPT)
+    return sendNotification(F::SHOW_ALERT_POPUP, PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT);
+  common::LocalLoginStoreVO::getInstance().setTempUser(
+      userName, loginMenu().savePassword() ? std::optional(password) : std::nullopt);
+  sendNotification(F::KEYBOARD_HIDE);
+  sendNotification(F::LOAD_AUTHENTICITY_TOKEN);
+}
+
+void LoginMenuMediator::login() {
+  sendNotification(F::SHOW_SIGNING_IN_POPUP, PopupConsts::SIGNING_IN_MSG);
+  sendNotification(F::LOGIN_USER,
+                   stage::Record{{"userName", loginMenu().userName()}, {"password", loginMenu().password()}});
+}
+
+void LoginMenuMediator::handlePopupOkClick(const std::string& popupText) {
+  const std::string answered[] = {PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR, PopupConsts::AUTH_TOKEN_LOAD_ERROR,
+                                  PopupConsts::LOGIN_ERROR,                    PopupConsts::LOGIN_USERNAME_EMPTY_ALERT,
+                                  PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT,     common::ErrorVO::getInstance().loginServerPopupMsg()};
+  if (std::find(std::begin(answered), std::end(answered), popupText) != std::end(answered))
+    return loginMenu().reenable();
+  QMMediator::handlePopupOkClick(popupText);
+}
+
+}  // namespace launcher

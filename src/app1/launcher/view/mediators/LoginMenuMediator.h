@@ -1,0 +1,29 @@
+#pragma once
+
+#include "common/core/QMMediator.h"
+
+namespace launcher {
+
+class LoginMenuView;
+
+// Checks what was typed on the login screen and leads through the calls that sign the student in.
+class LoginMenuMediator : public common::QMMediator {
+ public:
+  static constexpr const char* NAME = "LoginMenuMediator";
+
+  explicit LoginMenuMediator(const stage::Ref<common::QMView>& loginMenu) : QMMediator(NAME, loginMenu) {}
+
+  void onRegister() override;
+  std::vector<std::string> listNotificationInterests() const override;
+  void handleNotification(const mvc::Notification& notification) override;
+
+ protected:
+  void handlePopupOkClick(const std::string& popupText) override;
+
+ private:
+  LoginMenuView& loginMenu() const;
+  void onLoginBtnClicked();
+  void login();
+};
+
+}  // namespace launcher

@@ -1,0 +1,15 @@
+#include "main/App.h"
+
+#include "app1/launcher/view/components/App1Launcher.h"
+#include "common/specialmodel/StartSettings.h"
+#include "main/Modules.h"
+
+namespace app {
+
+void open(stage::Runtime& runtime, const std::string& settingsFile) {
+  if (!settingsFile.empty()) common::StartSettings::load(settingsFile);
+  addModules(common::ModuleTable::getInstance());
+  runtime.stage().addChild(stage::make<launcher::App1Launcher>());
+}
+
+}  // namespace app

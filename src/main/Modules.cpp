@@ -1,0 +1,7 @@
+#include "main/Modules.h"
+
+namespace app {
+
+void addModules(common::ModuleTable&) {}
+
+}  // namespace app

@@ -1,0 +1,126 @@
+#include "mash/ImpatientChild.h"
+
+#include "common/consts/PopupConsts.h"
+#include "stage/input/Keys.h"
+
+namespace mash {
+
+namespace {
+
+constexpr const char* LOGIN_BUTTON = "LoginMenuPopup.LoginButton";
+constexpr const char* SETTINGS_BUTTON = "ToolbarMainView.SettingsButtonName";
+
+}  // namespace
+
+void ImpatientChild::play(double milliseconds) {
+  signIn();
+  const stage::Clock& clock = stage::Clock::instance();
+  for (const double end = clock.now() + milliseconds; clock.now() < end;) {
+    actOnce();
+    stay();
+    if (visit_.sees(LOGIN_BUTTON) && below(200) == 0) signIn();
+  }
+}
+
+void ImpatientChild::actOnce() {
+  const int choice = below(1000);
+  if (choice < 500) return tap(1);
+  if (choice < 650) return tap(2);
+  if (choice < 750) return drag();
+  if (choice < 998) return pressKey();
+  toggleNetwork();
+}
+
+stage::Point ImpatientChild::anywhere() {
+  return {double(below(visit_.runtime().stage().stageWidth())), double(below(visit_.runtime().stage().stageHeight()))};
+}
+
+void ImpatientChild::tap(int times) {
+  const stage::Point point = anywhere();
+  note("tap " + std::to_string(times) + " at " + std::to_string(int(point.x)) + " " + std::to_string(int(point.y)));
+  visit_.child().moveTo(point);
+  for (int i = 0; i < times; ++i) {
+    visit_.child().press();
+    visit_.child().wait(below(10));
+    visit_.child().release();
+  }
+}
+
+void ImpatientChild::drag() {
+  const stage::Point from = anywhere();
+  const stage::Point to = anywhere();
+  note("drag " + std::to_string(int(from.x)) + " " + std::to_string(int(from.y)) + " to " + std::to_string(int(to.x)) +
+       " " + std::to_string(int(to.y)));
+  visit_.child().drag(from, to, below(60));
+}
+
+void ImpatientChild::pressKey() {
+  static constexpr int KEYS[] = {stage::keys::BACKSPACE, stage::keys::TAB, stage::keys::RETURN, stage::keys::BACK,
+                                 stage::keys::DELETE,    stage::keys::LEFT, stage::keys::RIGHT, stage::keys::SPACE};
+  const int code = below(4) == 0 ? KEYS[below(std::size(KEYS))] : 'A' + below(26);
+  note("key " + std::to_string(code));
+  stage::Keyboard& keyboard = visit_.runtime().input().keyboard;
+  keyboard.keyDown(code, code >= 'A' && code <= 'Z' ? char32_t(code - 'A' + 'a') : 0);
+  visit_.child().wait(below(10));
+  keyboard.keyUp(code);
+}
+
+void ImpatientChild::toggleNetwork() {
+  isNetworkLost_ = !isNetworkLost_;
+  note(isNetworkLost_ ? "the network goes" : "the network comes back");
+  isNetworkLost_ ? visit_.loseNetwork() : visit_.restoreNetwork();
+}
+
+void ImpatientChild::stay() {
+  if (visit_.reads(common::PopupConsts::QUIT_APP_QUERY)) answerPopup({"NoBtnAsset"});
+}
+
+void ImpatientChild::signIn() {
+  if (isNetworkLost_) toggleNetwork();
+  note("sign in");
+  visit_.awaitObject(LOGIN_BUTTON);
+  answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
+  for (const auto& [field, text] : {std::pair("Username", "tom"), std::pair("Password", "wombatjam")}) {
+    if (!visit_.sees(field)) return;
+    visit_.child().click(field);
+    for (std::size_t length = visit_.typedInto(field).size(); length > 0; --length)
+      visit_.child().key(stage::keys::BACKSPACE);
+    visit_.child().type(text);
+  }
+  visit_.child().key(stage::keys::RETURN);
+  visit_.child().wait(100);
+}
+
+bool ImpatientChild::answerPopup(std::initializer_list<const char*> buttons) {
+  for (const char* button : buttons) {
+    if (!visit_.sees(button)) continue;
+    visit_.child().click(button);
+    visit_.child().wait(100);
+    return true;
+  }
+  return false;
+}
+
+bool ImpatientChild::isAnswered() {
+  if (isNetworkLost_) toggleNetwork();
+  note("is somebody there?");
+  visit_.child().release();
+  for (int second = 0; second < 60; ++second) {
+    while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
+    if (visit_.sees(LOGIN_BUTTON)) signIn();
+    if (visit_.sees(SETTINGS_BUTTON)) {
+      visit_.child().wait(2000);
+      visit_.child().click(SETTINGS_BUTTON);
+      visit_.child().wait(500);
+      if (visit_.sees("SettingsMenuView.LogoutButton")) return true;
+    }
+    visit_.child().wait(1000);
+  }
+  return false;
+}
+
+void ImpatientChild::note(const std::string& step) {
+  diary_.write(std::to_string(stage::Clock::instance().now() / 1000) + " s: " + step);
+}
+
+}  // namespace mash

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <random>
+
+#include "mash/Diary.h"
+#include "visit/Visit.h"
+
+namespace mash {
+
+// Taps, drags and types at random, some hundred times a second, while the network comes and goes. It signs in whenever
+// it can, and never quits.
+class ImpatientChild {
+ public:
+  ImpatientChild(visit::Visit& visit, Diary& diary, std::uint64_t seed)
+      : visit_(visit), diary_(diary), random_(seed) {}
+
+  void play(double milliseconds);
+  // Whether the app still reacts, after the network has come back and every question is answered.
+  bool isAnswered();
+
+ private:
+  void actOnce();
+  void tap(int times);
+  void drag();
+  void pressKey();
+  void toggleNetwork();
+
+  void signIn();
+  void stay();
+  // Presses the first of these buttons that is shown.
+  bool answerPopup(std::initializer_list<const char*> buttons);
+
+  int below(int end) { return std::uniform_int_distribution(0, end - 1)(random_); }
+  stage::Point anywhere();
+  void note(const std::string& step);
+
+  visit::Visit& visit_;
+  Diary& diary_;
+  std::mt19937_64 random_;
+  bool isNetworkLost_ = false;
+};
+
+}  // namespace mash

@@ -1,0 +1,79 @@
+#include "visit/Visit.h"
+
+#include <fstream>
+#include <stdexcept>
+
+#include "common/interfaces/ITextTarget.h"
+#include "common/text/inputtext/FteInputTextComponent.h"
+#include "main/App.h"
+#include "server/visitor/Pupil.h"
+
+namespace visit {
+
+namespace {
+
+constexpr double LONGEST_WAIT = 20'000;
+
+std::string writeSettings(const SchoolProcess& school) {
+  const std::string path = school.data() / "settings.json";
+  std::ofstream(path) << "{\"appServer\": \"" << school.address() << "\", \"questionServer\": \"" << school.address()
+                      << "/fire/v1\", \"assetHost\": \"" << school.address() << "/assets\", \"errorService\": \""
+                      << school.address() << "/errors\", \"errorProject\": \"1\", \"errorKey\": \"visit\"}";
+  return path;
+}
+
+bool isShownBelow(const stage::Container& parent, std::string_view text) {
+  for (int i = 0; i < parent.childCount(); ++i) {
+    const stage::DisplayObject* child = parent.childAt(i);
+    if (!child->visible()) continue;
+    if (const auto* label = dynamic_cast<const common::ITextTarget*>(child); label && label->text() == text) return true;
+    if (const auto* below = dynamic_cast<const stage::Container*>(child); below && isShownBelow(*below, text)) return true;
+  }
+  return false;
+}
+
+}  // namespace
+
+Visit::Visit(const stage::StartOptions& options) : runtime_(options), child_(runtime_) {
+  app::open(runtime_, writeSettings(school_));
+}
+
+bool Visit::reads(std::string_view text) { return isShownBelow(runtime_.stage(), text); }
+
+std::string Visit::typedInto(std::string_view name) const {
+  const auto* field = dynamic_cast<const common::FteInputTextComponent*>(child_.find(name));
+  return field ? field->text() : "";
+}
+
+void Visit::awaitText(std::string_view text) {
+  await(text, [&] { return reads(text); });
+}
+
+void Visit::awaitObject(std::string_view name) {
+  await(name, [&] { return sees(name); });
+}
+
+void Visit::tap(std::string_view name) {
+  awaitObject(name);
+  child_.click(name);
+}
+
+void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
+  for (double waited = 0; !isThere(); waited += stage::Loop::STEP) {
+    if (waited > LONGEST_WAIT) throw std::runtime_error("this doesn't come: " + std::string(what));
+    child_.wait(stage::Loop::STEP);
+  }
+}
+
+void Visit::loseNetwork() {
+  Pupil steering(school_.steering());
+  for (const char* method : {"GET", "POST", "PUT", "DELETE"}) {
+    const std::string rule = R"({"match": ")" + std::string(method) + R"( /", "do": "drop", "times": 0})";
+    if (steering.postText("/rules", rule, "application/json").status != 200)
+      throw std::runtime_error("the school takes no rule");
+  }
+}
+
+void Visit::restoreNetwork() { Pupil(school_.steering()).remove("/rules"); }
+
+}  // namespace visit

@@ -1,0 +1,41 @@
+#pragma once
+
+#include <functional>
+
+#include "driver/User.h"
+#include "server/visitor/SchoolProcess.h"
+
+namespace visit {
+
+// The whole app with a school of its own, on a driven clock, and a child in front of it. Nothing of it lasts.
+class Visit {
+ public:
+  explicit Visit(const stage::StartOptions& options);
+
+  stage::Runtime& runtime() { return runtime_; }
+  driver::User& child() { return child_; }
+
+  // Whether the child can read a text of just this wording, or see an object of this name.
+  bool reads(std::string_view text);
+  bool sees(std::string_view name) const { return child_.find(name); }
+  // What stands in an input text.
+  std::string typedInto(std::string_view name) const;
+
+  // These wait until it is there, and throw when it doesn't come.
+  void awaitText(std::string_view text);
+  void awaitObject(std::string_view name);
+  void tap(std::string_view name);
+
+  // Every connection to the school breaks off at once, or works again.
+  void loseNetwork();
+  void restoreNetwork();
+
+ private:
+  void await(std::string_view what, const std::function<bool()>& isThere);
+
+  SchoolProcess school_;
+  stage::Runtime runtime_;
+  driver::User child_;
+};
+
+}  // namespace visit
