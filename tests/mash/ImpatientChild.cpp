@@ -13,12 +13,15 @@ constexpr const char* SETTINGS_BUTTON = "ToolbarMainView.SettingsButtonName";
 }  // namespace
 
 void ImpatientChild::play(double milliseconds) {
+  note("sign in");
   signIn();
   const stage::Clock& clock = stage::Clock::instance();
   for (const double end = clock.now() + milliseconds; clock.now() < end;) {
     actOnce();
     stay();
-    if (visit_.sees(LOGIN_BUTTON) && below(200) == 0) signIn();
+    if (!visit_.sees(LOGIN_BUTTON) || below(200) > 0) continue;
+    note("sign in");
+    signIn();
   }
 }
 
@@ -77,7 +80,6 @@ void ImpatientChild::stay() {
 
 void ImpatientChild::signIn() {
   if (isNetworkLost_) toggleNetwork();
-  note("sign in");
   visit_.awaitObject(LOGIN_BUTTON);
   answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
   for (const auto& [field, text] : {std::pair("Username", "tom"), std::pair("Password", "wombatjam")}) {

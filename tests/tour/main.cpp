@@ -40,7 +40,6 @@ int main(int count, char** words) {
   std::filesystem::create_directories(folder);
   stage::StartOptions options = stage::StartOptions::driven();
   options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-  options.ignoreFocus = true;
   if (count == 4) {
     options.screenWidth = std::stoi(words[2]);
     options.screenHeight = std::stoi(words[3]);

@@ -139,7 +139,8 @@ void QMLauncher::reactivate() {
 void QMLauncher::handleKeyDown(stage::Event& event) {
   if (dynamic_cast<stage::KeyboardEvent&>(event).keyCode() != stage::keys::BACK) return;
   event.preventDefault();
-  handleNavigateBack();
+  // A question of the way back would take the place of the one that is open, whose answer somebody waits for.
+  if (!isPopupShown()) handleNavigateBack();
 }
 
 void QMLauncher::exitApp() { Application::instance().exit(); }

@@ -58,6 +58,7 @@ class QMLobby : public stage::Container {
     createNewNotificationPopup("popupTypeNonCloseable", message);
   }
   void hidePopup() { notificationPopup_.clear(); }
+  bool isPopupShown() const { return notificationPopup_.popup() || noConnectionPopup_.popup(); }
   // Retry, and Logout when it is wanted. It stands beside the message.
   void showNoConnectionPopup(bool requiresLogout = true);
   void clearNoConnectionPopup() { noConnectionPopup_.clear(); }
