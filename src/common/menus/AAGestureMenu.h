@@ -37,8 +37,8 @@ class AAGestureMenu : public GestureMenu {
   void nextFrame();
   void prevFrame();
 
-  // How it rests at its end: with the last item at the end of the window, or also there with a whole item at the
-  // start, and room left behind the last one.
+  // How it rests at its end: with the last item at the end of the window, or also there with a whole item at
+  // the start, and room left behind the last one.
   void setRestsOnItems(bool restsOnItems) { restsOnItems_ = restsOnItems; }
   void setLockOrientation(int orientation) { lockOrientation_ = orientation; }
   void setSnapTransition(stage::Easing easing) { snap_->setEasing(easing); }

@@ -6,13 +6,12 @@
 
 namespace launcher {
 
-// Base of the views whose choices are islands in the sky. One stands in the middle, its neighbours peep in from
-// both sides; a swipe brings the next one, and a click chooses any that is seen. While the row moves, or the
-// finger that moved it is down, nothing can be chosen.
+// Base of the views whose choices are islands in the sky. One stands in the middle, its neighbours peep in
+// from both sides; a swipe brings the next one, and a click chooses any that is seen. While the row moves, or
+// the finger that moved it is down, nothing can be chosen.
 class FloatingIslandMenuView : public NodeMenuView {
  public:
-  static constexpr const char* FLOATING_ISLAND_BACKGROUND =
-      "FloatingIslandMenuViewSubjectNodeBackgroundName";
+  static constexpr const char* FLOATING_ISLAND_BACKGROUND = "FloatingIslandMenuViewSubjectNodeBackgroundName";
 
   FloatingIslandMenuView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper)
       : NodeMenuView(node, spriteRipper) {}

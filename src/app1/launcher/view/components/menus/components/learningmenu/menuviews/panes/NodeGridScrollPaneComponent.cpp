@@ -31,9 +31,9 @@ void NodeGridScrollPaneComponent::populateView() {
 
 stage::Ref<common::HorizontalGestureMenu> NodeGridScrollPaneComponent::createNewHorizontalScroller() {
   const double headroom = layout().headroom * scaleAmount();
-  const auto row = stage::make<common::HorizontalGestureMenu>(
-      layout().maskWidth * scaleAmount(), layout().maskHeight * scaleAmount() + headroom,
-      layout().margin * scaleAmount());
+  const auto row = stage::make<common::HorizontalGestureMenu>(layout().maskWidth * scaleAmount(),
+                                                              layout().maskHeight * scaleAmount() + headroom,
+                                                              layout().margin * scaleAmount());
   row->setPadding({0, headroom});
   verticalScroll_->addItem(row, {}, false);
   return row;

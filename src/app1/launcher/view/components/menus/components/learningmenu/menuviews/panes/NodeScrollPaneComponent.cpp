@@ -26,9 +26,8 @@ void NodeScrollPaneComponent::buildViewTemplate() {
 void NodeScrollPaneComponent::createTitle() {
   const auto title = stage::make<common::FteTextComponent>(0, 0, false, 1);
   title->setAutoTruncate(true);
-  title->createTextFromString(node()->title(), {.fontSize = 25,
-                                                .maxWidth = TITLE_WIDTH,
-                                                .fontName = common::FontConsts::CFF_GOTHAM});
+  title->createTextFromString(
+      node()->title(), {.fontSize = 25, .maxWidth = TITLE_WIDTH, .fontName = common::FontConsts::CFF_GOTHAM});
   title->setY(TITLE_Y * scaleAmount());
   addComponent(title);
 }
@@ -39,8 +38,6 @@ void NodeScrollPaneComponent::createProgress() {
   addComponent(progress);
 }
 
-double NodeScrollPaneComponent::rowY() const {
-  return layout_.showTitle ? HEADER_HEIGHT * scaleAmount() : 0;
-}
+double NodeScrollPaneComponent::rowY() const { return layout_.showTitle ? HEADER_HEIGHT * scaleAmount() : 0; }
 
 }  // namespace launcher

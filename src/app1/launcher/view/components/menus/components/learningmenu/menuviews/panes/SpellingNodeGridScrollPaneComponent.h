@@ -8,10 +8,12 @@ namespace launcher {
 // All spelling lists of a group, without its progress.
 class SpellingNodeGridScrollPaneComponent : public NodeGridScrollPaneComponent {
  public:
-  SpellingNodeGridScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode, int maxItems,
-                                      double height)
+  SpellingNodeGridScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode,
+                                      int maxItems, double height)
       : NodeGridScrollPaneComponent(spriteRipper, menuNode,
-                                    {.headroom = SpellingFolderNodeGraphic::HEADROOM, .showProgress = false},
+                                    {.maskWidth = SpellingFolderNodeGraphic::ROW_WIDTH,
+                                     .headroom = SpellingFolderNodeGraphic::HEADROOM,
+                                     .showProgress = false},
                                     maxItems, height) {}
 
  protected:

@@ -10,7 +10,9 @@ class SpellingNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPan
  public:
   SpellingNodeHorizontalScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode)
       : NodeHorizontalScrollPaneComponent(spriteRipper, menuNode,
-                                          {.headroom = SpellingFolderNodeGraphic::HEADROOM}, true) {}
+                                          {.maskWidth = SpellingFolderNodeGraphic::ROW_WIDTH,
+                                           .headroom = SpellingFolderNodeGraphic::HEADROOM},
+                                          true) {}
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {

@@ -4,8 +4,8 @@
 
 namespace launcher {
 
-// A spelling game with its picture and what one does in it. A game that the app doesn't know has only its title
-// and trophy.
+// A spelling game with its picture and what one does in it. A game that the app doesn't know has only its
+// title and trophy.
 class SpellingExerciseNodeGraphic : public ExerciseTile {
  public:
   SpellingExerciseNodeGraphic(common::SpriteRipper* spriteRipper, DataMenuNode& game);

@@ -31,7 +31,8 @@ constexpr stage::Point GAMES = {108, 355};
 
 SpellingNodeLaunchView::SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>& node,
                                                common::SpriteRipper* spriteRipper, int startIndex)
-    : NodeMenuView(node, spriteRipper), startIndex_(startIndex >= 0 && startIndex < GROUPS ? startIndex : 0) {}
+    : NodeMenuView(node, spriteRipper),
+      startIndex_(startIndex >= 0 && startIndex < GROUPS ? startIndex : 0) {}
 
 void SpellingNodeLaunchView::buildViewTemplate() {
   // What lies beneath is not touched.

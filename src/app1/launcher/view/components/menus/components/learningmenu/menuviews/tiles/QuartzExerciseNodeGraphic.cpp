@@ -33,10 +33,9 @@ void QuartzExerciseNodeGraphic::showDescription(const QuartzExerciseNode& node) 
 }
 
 void QuartzExerciseNodeGraphic::write(common::FteTextComponent& text, const std::string& words) {
-  text.createTextFromString(words, {.fontSize = 10,
-                                    .maxWidth = 190,
-                                    .fontName = common::FontConsts::CFF_GOTHAM,
-                                    .fontColor = 0x6E5C4A});
+  text.createTextFromString(
+      words,
+      {.fontSize = 10, .maxWidth = 190, .fontName = common::FontConsts::CFF_GOTHAM, .fontColor = 0x6E5C4A});
 }
 
 }  // namespace launcher

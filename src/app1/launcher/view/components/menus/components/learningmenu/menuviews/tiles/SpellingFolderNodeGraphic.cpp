@@ -10,9 +10,9 @@ namespace launcher {
 namespace {
 
 // In design units, from the tile's corner
-constexpr stage::Point TITLE = {12, 27};
-constexpr stage::Point BAR = {12, 80};
-constexpr stage::Point TROPHY = {146, 65};
+constexpr stage::Point TITLE = {12, 29};
+constexpr stage::Point BAR = {12, 82};
+constexpr stage::Point TROPHY = {146, 67};
 constexpr stage::Point LIST_BUTTON = {161, -SpellingFolderNodeGraphic::HEADROOM};
 constexpr double TITLE_MARGIN = 20;
 constexpr int TITLE_LINES = 2;

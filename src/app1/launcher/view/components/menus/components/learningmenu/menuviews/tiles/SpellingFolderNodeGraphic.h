@@ -16,8 +16,10 @@ class SpellingFolderNodeGraphic : public common::QMComponent {
   // The student wants to see the words of the list: a CustomEvent with {listId, title, parentTitle}.
   static constexpr const char* SPELLING_LIST_SELECTED = "SpellingFolderNodeGraphic.SpellingListSelected";
 
-  // How far the button stands out above the tile, in design units.
+  // In design units: how far the button stands out above the tile, and the width of four tiles without a rim
+  // of the next one.
   static constexpr double HEADROOM = 14;
+  static constexpr double ROW_WIDTH = 836;
 
   SpellingFolderNodeGraphic(common::SpriteRipper* spriteRipper, DataMenuNode& node);
 
