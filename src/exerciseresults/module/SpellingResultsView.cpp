@@ -5,7 +5,6 @@
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
-#include "stage/library/Library.h"
 
 namespace exerciseresults {
 
@@ -20,9 +19,9 @@ struct Character {
   Point place;
 };
 constexpr Character CHARACTERS[] = {
-    {"BodanAsset_Default", "BodanAssetDefault", {0, 498}},
-    {"PeepsAsset_Default", "PeepsAssetDefault", {192, 622}},
-    {"PegsAsset_Default", "PegsAssetDefault", {302, 508}},
+    {"assets.exerciseresults.BodanAsset_Default", "BodanAssetDefault", {0, 498}},
+    {"assets.exerciseresults.PeepsAsset_Default", "PeepsAssetDefault", {192, 622}},
+    {"assets.exerciseresults.PegsAsset_Default", "PegsAssetDefault", {302, 508}},
 };
 constexpr Point TROPHY{178, 148};
 constexpr Point EXIT_BTN{800, 580};
@@ -38,21 +37,17 @@ constexpr Point POINTS{653, 516};
 
 constexpr std::uint32_t DARK_GREY = 0x3E484F;
 
-stage::Ref<stage::LibraryClass> art(const std::string& className) {
-  return stage::Library::instance().find("assets.exerciseresults." + className);
-}
-
 std::string number(double value) { return stage::Value(value).toText(); }
 
 }  // namespace
 
 void SpellingResultsView::setup() {
-  createBackground(art("Background"));
+  createBackground(art("assets.exerciseresults.Background"));
   createCharacters();
-  createTrophy(art("TrophyAsset"), TROPHY);
-  createExitBtn(art("ExitBtn"), EXIT_BTN);
-  createRepeatBtn(art("RepeatBtn"), REPEAT_BTN);
-  createPrizeWheelBtn(art("PrizeWheelBtn"), PRIZE_WHEEL_BTN);
+  createTrophy(art("assets.exerciseresults.TrophyAsset"), TROPHY);
+  createExitBtn(art("assets.exerciseresults.ExitBtn"), EXIT_BTN);
+  createRepeatBtn(art("assets.exerciseresults.RepeatBtn"), REPEAT_BTN);
+  createPrizeWheelBtn(art("assets.exerciseresults.PrizeWheelBtn"), PRIZE_WHEEL_BTN);
   createStaticSprite("PostAsset", art("PostAsset"), POST.x, POST.y);
   createStaticSprite("ResultTitles", art("ResultTitles"), TITLES.x, TITLES.y);
   createResultTexts();
