@@ -3,8 +3,10 @@
 #include <fstream>
 #include <stdexcept>
 
+#include "app1/launcher/App1LauncherFacade.h"
 #include "common/interfaces/ITextTarget.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
+#include "common/tools/Singletons.h"
 #include "main/App.h"
 #include "server/visitor/Pupil.h"
 
@@ -34,8 +36,14 @@ bool isShownBelow(const stage::Container& parent, std::string_view text) {
 
 }  // namespace
 
-Visit::Visit(const stage::StartOptions& options) : runtime_(options), child_(runtime_) {
+Visit::Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions)
+    : school_(std::move(schoolOptions)), runtime_(options), child_(runtime_) {
   app::open(runtime_, writeSettings(school_));
+}
+
+Visit::~Visit() {
+  mvc::Facade::removeCore(launcher::App1LauncherFacade::FACADE_KEY);
+  common::Singletons::reset();
 }
 
 bool Visit::reads(std::string_view text) { return isShownBelow(runtime_.stage(), text); }
@@ -65,15 +73,16 @@ void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
   }
 }
 
-void Visit::loseNetwork() {
-  Pupil steering(school_.steering());
-  for (const char* method : {"GET", "POST", "PUT", "DELETE"}) {
-    const std::string rule = R"({"match": ")" + std::string(method) + R"( /", "do": "drop", "times": 0})";
-    if (steering.postText("/rules", rule, "application/json").status != 200)
-      throw std::runtime_error("the school takes no rule");
-  }
+void Visit::rule(const std::string& match, const std::string& deed) {
+  const std::string body = R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":0})";
+  if (Pupil(school_.steering()).postText("/rules", body, "application/json").status != 200)
+    throw std::runtime_error("the school doesn't take the rule " + body);
 }
 
-void Visit::restoreNetwork() { Pupil(school_.steering()).remove("/rules"); }
+void Visit::dropRules() { Pupil(school_.steering()).remove("/rules"); }
+
+void Visit::loseNetwork() {
+  for (const char* method : {"GET /", "POST /", "PUT /", "DELETE /"}) rule(method, R"("drop")");
+}
 
 }  // namespace visit

@@ -10,7 +10,9 @@ namespace visit {
 // The whole app with a school of its own, on a driven clock, and a child in front of it. Nothing of it lasts.
 class Visit {
  public:
-  explicit Visit(const stage::StartOptions& options);
+  // Further options are those of the school server.
+  explicit Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions = {});
+  ~Visit();
 
   stage::Runtime& runtime() { return runtime_; }
   driver::User& child() { return child_; }
@@ -26,9 +28,12 @@ class Visit {
   void awaitObject(std::string_view name);
   void tap(std::string_view name);
 
+  // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
+  void rule(const std::string& match, const std::string& deed);
+  void dropRules();
   // Every connection to the school breaks off at once, or works again.
   void loseNetwork();
-  void restoreNetwork();
+  void restoreNetwork() { dropRules(); }
 
  private:
   void await(std::string_view what, const std::function<bool()>& isThere);

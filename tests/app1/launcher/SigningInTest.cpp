@@ -1,0 +1,86 @@
+#include "common/consts/PopupConsts.h"
+#include "common/specialmodel/LocalLoginStoreVO.h"
+#include "stage/input/Keys.h"
+#include "visit/Visit.h"
+
+namespace launcher {
+namespace {
+
+using common::LocalLoginStoreVO;
+using common::PopupConsts;
+using visit::Visit;
+
+void logIn(Visit& visit, const std::string& name, const std::string& password) {
+  for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
+    visit.tap(field);
+    for (std::size_t length = visit.typedInto(field).size(); length > 0; --length)
+      visit.child().key(stage::keys::BACKSPACE);
+    visit.child().type(text);
+  }
+  visit.child().key(stage::keys::RETURN);
+}
+
+// Ready to sign in.
+struct SigningIn {
+  explicit SigningIn(std::vector<std::string> schoolOptions = {})
+      : visit(stage::StartOptions::driven(), std::move(schoolOptions)) {
+    visit.awaitObject("LoginMenuPopup.LoginButton");
+    visit.child().wait(100);
+  }
+  Visit visit;
+};
+
+constexpr const char* TOKEN = "GET /api/tablet/v1/authtoken.json";
+constexpr const char* SESSION = "POST /api/tablet/v1/sessions.json";
+
+TEST(SigningInTest, WhateverTheServerAnswersTheChildMayTryAgain) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  const struct {
+    const char* call;
+    const char* deed;
+    const char* popup;
+    const char* button;
+  } cases[] = {
+      {TOKEN, R"({"status":500})", PopupConsts::AUTH_TOKEN_LOAD_ERROR, "OkBtnAsset"},
+      {TOKEN, R"({"page":"html"})", PopupConsts::AUTH_TOKEN_LOAD_ERROR, "OkBtnAsset"},
+      {TOKEN, R"({"page":"nothing"})", PopupConsts::AUTH_TOKEN_LOAD_ERROR, "OkBtnAsset"},
+      {SESSION, R"({"status":500})", PopupConsts::LOGIN_ERROR, "OkBtnAsset"},
+      {SESSION, R"({"status":401})", PopupConsts::LOGIN_ERROR, "OkBtnAsset"},
+      {SESSION, R"({"page":"nothing"})", PopupConsts::LOGIN_ERROR, "OkBtnAsset"},
+      {SESSION, R"("drop")", PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT, "RetryBtnAsset"},
+  };
+  for (const auto& [call, deed, popup, button] : cases) {
+    SCOPED_TRACE(std::string(call) + " " + deed);
+    visit.rule(call, deed);
+    logIn(visit, "mia", "otterhat");
+    ASSERT_NO_THROW(visit.awaitText(popup));
+    EXPECT_FALSE(visit.sees("LogoutBtnAsset"));
+    visit.dropRules();
+    visit.tap(button);
+    visit.child().wait(600);
+  }
+  EXPECT_TRUE(visit.reads("Mia"));
+}
+
+TEST(SigningInTest, AMistypedPasswordLeavesTheRememberedOne) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  LocalLoginStoreVO::getInstance().addUser("mia", "otterhat");
+  logIn(visit, "mia", "ottercat");
+  visit.awaitText("User name or password is wrong.");
+  EXPECT_EQ(LocalLoginStoreVO::getInstance().getUserPassword("mia"), "otterhat");
+}
+
+TEST(SigningInTest, AnAppThatIsTooOldStaysOutside) {
+  SigningIn signingIn({"--min-version", "99.1"});
+  Visit& visit = signingIn.visit;
+  visit.awaitText(PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT);
+  logIn(visit, "mia", "otterhat");
+  visit.child().wait(1000);
+  EXPECT_TRUE(visit.reads(PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT));
+  EXPECT_FALSE(visit.reads("Mia"));
+}
+
+}  // namespace
+}  // namespace launcher
