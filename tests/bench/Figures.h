@@ -17,6 +17,7 @@ void measureWords();
 void measurePage();
 void measureKeyboard();
 void measureList();
+void measurePopups();
 void measureStillScreen();
 void measureStart();
 

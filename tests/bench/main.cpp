@@ -35,6 +35,7 @@ constexpr Measure MEASURES[] = {
     {"page", measurePage},
     {"keyboard", measureKeyboard},
     {"list", measureList},
+    {"popups", measurePopups},
 };
 
 }  // namespace

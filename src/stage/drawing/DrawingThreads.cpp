@@ -1,0 +1,61 @@
+#include "stage/drawing/DrawingThreads.h"
+
+#include <algorithm>
+
+namespace stage {
+
+std::vector<std::uint32_t> DrawingThreads::Task::take() {
+  finish();
+  if (error_) std::rethrow_exception(error_);
+  return std::move(pixels_);
+}
+
+void DrawingThreads::Task::finish() {
+  std::call_once(once_, [this] {
+    pixels_.resize(size_);
+    try {
+      work_(pixels_.data());
+    } catch (...) {
+      error_ = std::current_exception();
+    }
+    work_ = nullptr;
+  });
+}
+
+DrawingThreads::DrawingThreads() {
+  const unsigned others = std::thread::hardware_concurrency() - 1;
+  for (unsigned i = 0; i < std::clamp(others, 1u, 4u); ++i) threads_.emplace_back([this] { serve(); });
+}
+
+DrawingThreads::~DrawingThreads() {
+  {
+    std::lock_guard lock(mutex_);
+    ending_ = true;
+  }
+  changed_.notify_all();
+  for (std::thread& thread : threads_) thread.join();
+}
+
+void DrawingThreads::draw(const std::shared_ptr<Task>& task) {
+  {
+    std::lock_guard lock(mutex_);
+    tasks_.push_back(task);
+  }
+  changed_.notify_one();
+}
+
+void DrawingThreads::serve() {
+  std::unique_lock lock(mutex_);
+  while (true) {
+    changed_.wait(lock, [this] { return ending_ || !tasks_.empty(); });
+    if (ending_) return;
+    // None when nobody wants the picture any more.
+    const std::shared_ptr<Task> task = tasks_.front().lock();
+    tasks_.pop_front();
+    lock.unlock();
+    if (task) task->finish();
+    lock.lock();
+  }
+}
+
+}  // namespace stage

@@ -1,0 +1,59 @@
+#pragma once
+
+#include <condition_variable>
+#include <cstdint>
+#include <deque>
+#include <exception>
+#include <functional>
+#include <memory>
+#include <mutex>
+#include <thread>
+#include <vector>
+
+#include "stage/time/Service.h"
+
+namespace stage {
+
+// Threads that draw pictures while the app goes on.
+class DrawingThreads : public Service<DrawingThreads> {
+ public:
+  // Gets clear pixels, row by row, and may touch no Object.
+  using Work = std::function<void(std::uint32_t* pixels)>;
+
+  // One picture on its way. Whoever wants it before its turn has come draws it himself.
+  class Task {
+   public:
+    Task(std::size_t size, Work work) : size_(size), work_(std::move(work)) {}
+
+    // The picture, once; throws what the work has thrown.
+    std::vector<std::uint32_t> take();
+
+   private:
+    friend class DrawingThreads;
+
+    void finish();
+
+    std::size_t size_;
+    Work work_;
+    std::once_flag once_;
+    std::vector<std::uint32_t> pixels_;
+    std::exception_ptr error_;
+  };
+
+  DrawingThreads();
+  // Ends after the pictures that are being drawn.
+  ~DrawingThreads();
+
+  void draw(const std::shared_ptr<Task>& task);
+
+ private:
+  void serve();
+
+  std::mutex mutex_;
+  std::condition_variable changed_;
+  std::deque<std::weak_ptr<Task>> tasks_;
+  bool ending_ = false;
+  std::vector<std::thread> threads_;
+};
+
+}  // namespace stage
