@@ -80,6 +80,7 @@ class Runtime : public Service<Runtime> {
   Random random_;
   Inbox inbox_;
   Background background_;
+  DrawingThreads drawingThreads_;
   Network network_;
   Mixer mixer_;
   Timers timers_;

@@ -48,6 +48,9 @@ void AnimatedSpriteComponent::updateCurAnimFrame(bool isLooping, bool isPlayingI
 void AnimatedSpriteComponent::updateSkin(int physXOffset, int physYOffset) {
   if (hasReachedFirstFrame() || hasReachedLastFrame()) return;
   showFrame(curAnimAr_[curAnimFrame_], {double(physXOffset), double(physYOffset)});
+  // Asked for now, the next one is drawn when its turn comes.
+  const FrameObject& next = curAnimAr_[(curAnimFrame_ + 1) % getTotalFrames()];
+  if (spriteRipper()) spriteRipper()->getFrameBitmapDataByIndex(next.frameIndex);
 }
 
 void AnimatedSpriteComponent::replaceBitmapData(stage::PixelBuffer* buffer) {

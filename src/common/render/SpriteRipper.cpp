@@ -6,8 +6,6 @@
 #include "common/tools/QMLogger.h"
 #include "stage/display/Bitmap.h"
 #include "stage/display/Snapshot.h"
-#include "stage/drawing/PictureCache.h"
-#include "stage/library/ClipFrame.h"
 
 namespace common {
 
@@ -32,15 +30,6 @@ void smoothBitmaps(stage::Container& container) {
     if (auto* bitmap = dynamic_cast<stage::Bitmap*>(container.childAt(i))) bitmap->setSmoothing(true);
     if (auto* inner = dynamic_cast<stage::Container*>(container.childAt(i))) smoothBitmaps(*inner);
   }
-}
-
-std::string pictureKey(const stage::Clip& clip, int frame, const stage::Rectangle& box, double scaleX,
-                       double scaleY) {
-  std::string key = "clip";
-  for (const double part : {double(clip.document()->number()), double(frame), box.x, box.y, box.width,
-                            box.height, scaleX, scaleY})
-    key += " " + std::to_string(part);
-  return key;
 }
 
 }  // namespace
@@ -132,21 +121,15 @@ bool SpriteRipper::ripFrame(stage::Container& clip, int frame, const std::string
          std::max(1.0, std::trunc(box.width) + 2 * BOUNDS_X_BUFFER),
          std::max(1.0, std::trunc(box.height) + 2 * BOUNDS_Y_BUFFER)};
   const stage::Matrix matrix{scaleX, 0, 0, scaleY, -box.x, -box.y};
-  const auto drawn = [box, matrix](const stage::DisplayObject& object) {
-    const auto buffer = make<PixelBuffer>(box.width, box.height);
-    stage::drawInto(*buffer, object, matrix);
-    return buffer;
-  };
-
   Picture picture;
-  if (plain)
-    picture.draw = [drawn, document = Ref(plain->document()), frame,
-                    key = pictureKey(*plain, frame, box, scaleX, scaleY)] {
-      return stage::PictureCache::instance().get(
-          key, [&] { return drawn(*make<stage::Picture>(make<stage::ClipFrame>(document, frame))); });
+  if (plain) {
+    picture.draw = [=, document = Ref(plain->document())] {
+      return document->picture(frame, box.width, box.height, matrix);
     };
-  else
-    picture.buffer = drawn(clip);
+  } else {
+    picture.buffer = make<PixelBuffer>(box.width, box.height);
+    stage::drawInto(*picture.buffer, clip, matrix);
+  }
   places_.emplace(name, frameLabelsLength());
   frameLabels_.push_back({name, frameLabelsLength(), box.x, box.y});
   frameCache_.push_back(std::move(picture));

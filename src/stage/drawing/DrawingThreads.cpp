@@ -12,9 +12,9 @@ std::vector<std::uint32_t> DrawingThreads::Task::take() {
 
 void DrawingThreads::Task::finish() {
   std::call_once(once_, [this] {
-    pixels_.resize(size_);
+    pixels_.resize(static_cast<std::size_t>(width_) * height_);
     try {
-      work_(pixels_.data());
+      work_(pixels_.data(), width_, height_);
     } catch (...) {
       error_ = std::current_exception();
     }

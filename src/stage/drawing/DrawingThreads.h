@@ -18,12 +18,12 @@ namespace stage {
 class DrawingThreads : public Service<DrawingThreads> {
  public:
   // Gets clear pixels, row by row, and may touch no Object.
-  using Work = std::function<void(std::uint32_t* pixels)>;
+  using Work = std::function<void(std::uint32_t* pixels, int width, int height)>;
 
   // One picture on its way. Whoever wants it before its turn has come draws it himself.
   class Task {
    public:
-    Task(std::size_t size, Work work) : size_(size), work_(std::move(work)) {}
+    Task(int width, int height, Work work) : width_(width), height_(height), work_(std::move(work)) {}
 
     // The picture, once; throws what the work has thrown.
     std::vector<std::uint32_t> take();
@@ -33,7 +33,8 @@ class DrawingThreads : public Service<DrawingThreads> {
 
     void finish();
 
-    std::size_t size_;
+    int width_;
+    int height_;
     Work work_;
     std::once_flag once_;
     std::vector<std::uint32_t> pixels_;

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "stage/drawing/VisibleChanges.h"
+#include "stage/events/ErrorHook.h"
 
 namespace stage {
 
@@ -37,9 +38,22 @@ PixelBuffer::PixelBuffer(double width, double height, bool transparent, std::uin
   if (colour) std::fill(pixels_.begin(), pixels_.end(), colour);
 }
 
+PixelBuffer::PixelBuffer(double width, double height, DrawingThreads::Work work)
+    : width_(wholeSide(width)), height_(wholeSide(height)), transparent_(true) {
+  drawing_ = std::make_shared<DrawingThreads::Task>(width_, height_, std::move(work));
+  if (DrawingThreads::exists()) DrawingThreads::instance().draw(drawing_);
+}
+
+void PixelBuffer::takeDrawing() const {
+  const auto drawing = std::exchange(drawing_, nullptr);
+  guarded("a picture", [&] { pixels_ = drawing->take(); });
+  pixels_.resize(static_cast<std::size_t>(width_) * height_);
+}
+
 void PixelBuffer::dispose() {
   disposed_ = true;
   width_ = height_ = 0;
+  drawing_ = nullptr;
   pixels_ = {};
   texture.reset();
   changed();
@@ -60,10 +74,9 @@ void PixelBuffer::copyPixels(const PixelBuffer& from, const Rectangle& part, Poi
   const int x1 = std::min({static_cast<int>(part.right()), from.width_, width_ - dx});
   const int y1 = std::min({static_cast<int>(part.bottom()), from.height_, height_ - dy});
   for (int y = y0; y < y1; ++y) {
-    for (int x = x0; x < x1; ++x) {
-      std::uint32_t& target = pixels_[static_cast<std::size_t>(y + dy) * width_ + x + dx];
-      target = over(from.pixels_[static_cast<std::size_t>(y) * from.width_ + x], target);
-    }
+    const std::uint32_t* row = from.pixels() + static_cast<std::size_t>(y) * from.width_;
+    std::uint32_t* target = pixels() + static_cast<std::size_t>(y + dy) * width_ + dx;
+    for (int x = x0; x < x1; ++x) target[x] = over(row[x], target[x]);
   }
   changed();
 }
@@ -71,8 +84,8 @@ void PixelBuffer::copyPixels(const PixelBuffer& from, const Rectangle& part, Poi
 void PixelBuffer::drawScaled(const PixelBuffer& from) {
   if (from.disposed_ || disposed_) return;
   for (int y = 0; y < height_; ++y) {
-    const std::uint32_t* row = &from.pixels_[static_cast<std::size_t>(y) * from.height_ / height_ * from.width_];
-    std::uint32_t* target = &pixels_[static_cast<std::size_t>(y) * width_];
+    const std::uint32_t* row = from.pixels() + static_cast<std::size_t>(y) * from.height_ / height_ * from.width_;
+    std::uint32_t* target = pixels() + static_cast<std::size_t>(y) * width_;
     for (int x = 0; x < width_; ++x)
       target[x] = over(row[static_cast<std::size_t>(x) * from.width_ / width_], target[x]);
   }
@@ -81,7 +94,7 @@ void PixelBuffer::drawScaled(const PixelBuffer& from) {
 
 std::uint32_t PixelBuffer::pixel(int x, int y) const {
   if (x < 0 || y < 0 || x >= width_ || y >= height_) return 0;
-  const std::uint32_t colour = pixels_[static_cast<std::size_t>(y) * width_ + x];
+  const std::uint32_t colour = pixels()[static_cast<std::size_t>(y) * width_ + x];
   const std::uint32_t alpha = colour >> 24;
   if (alpha == 0) return 0;
   const auto part = [&](int shift) { return std::min(255u, ((colour >> shift & 0xFF) * 255 + alpha / 2) / alpha) << shift; };

@@ -4,6 +4,7 @@
 #include <string>
 #include <vector>
 
+#include "stage/drawing/DrawingThreads.h"
 #include "stage/drawing/Geometry.h"
 #include "stage/events/Object.h"
 
@@ -15,6 +16,8 @@ class PixelBuffer : public Object {
  public:
   // Sizes are cut toward zero. Without transparency the alpha of `fill` counts as full.
   PixelBuffer(double width, double height, bool transparent = true, std::uint32_t fill = 0);
+  // Another thread draws it; who asks for pixels before that is done waits.
+  PixelBuffer(double width, double height, DrawingThreads::Work work);
 
   int width() const { return width_; }
   int height() const { return height_; }
@@ -32,8 +35,11 @@ class PixelBuffer : public Object {
   std::uint32_t pixel(int x, int y) const;
 
   // Row by row, premultiplied 0xAARRGGBB. Call changed() after writing.
-  std::uint32_t* pixels() { return pixels_.data(); }
-  const std::uint32_t* pixels() const { return pixels_.data(); }
+  std::uint32_t* pixels() { return const_cast<std::uint32_t*>(std::as_const(*this).pixels()); }
+  const std::uint32_t* pixels() const {
+    if (drawing_) takeDrawing();
+    return pixels_.data();
+  }
   void changed();
   // Goes up with every change, so that a painter knows when its texture is old.
   std::uint32_t version() const { return version_; }
@@ -48,12 +54,15 @@ class PixelBuffer : public Object {
   mutable std::unique_ptr<Texture> texture;
 
  private:
+  void takeDrawing() const;
+
   int width_;
   int height_;
   bool transparent_;
   bool disposed_ = false;
   std::uint32_t version_ = 0;
-  std::vector<std::uint32_t> pixels_;
+  mutable std::vector<std::uint32_t> pixels_;
+  mutable std::shared_ptr<DrawingThreads::Task> drawing_;
 };
 
 }  // namespace stage

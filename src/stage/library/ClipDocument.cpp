@@ -1,14 +1,14 @@
 #include "stage/library/ClipDocument.h"
 
-#include <librsvg/rsvg.h>
-
 #include <pugixml.hpp>
 #include <sstream>
 #include <stdexcept>
 
+#include "stage/drawing/PictureCache.h"
 #include "stage/files/WholeFile.h"
 #include "stage/library/ClipRules.h"
 #include "stage/library/ClipText.h"
+#include "stage/values/Value.h"
 
 namespace stage {
 namespace {
@@ -40,9 +40,7 @@ Rectangle readBounds(const char* viewBox) {
   return bounds;
 }
 
-std::string motionId(size_t index) { return "clip-motion-" + std::to_string(index); }
-
-// Puts a group of our own around each moving one; the frames' style sheets set only these.
+// Puts a group of our own around each moving one, for the painter to move.
 void wrapMovingGroups(pugi::xml_node parent, int frameCount, std::vector<ClipMotion>& motions) {
   for (auto child = parent.first_child(); child; child = child.next_sibling()) {
     const auto show = child.attribute("data-show"), keys = child.attribute("data-keys");
@@ -51,7 +49,7 @@ void wrapMovingGroups(pugi::xml_node parent, int frameCount, std::vector<ClipMot
         fail("only groups can move, not <" + std::string(child.name()) + ">");
       motions.emplace_back(show.value(), keys.value(), child.attribute("data-pivot").value(), frameCount);
       auto wrapper = parent.insert_child_before("g", child);
-      wrapper.append_attribute("id") = motionId(motions.size() - 1).c_str();
+      wrapper.append_attribute("id") = ClipPainter::motionId(motions.size() - 1).c_str();
       wrapper.append_move(child);
       child = wrapper;
       wrapMovingGroups(wrapper.first_child(), frameCount, motions);
@@ -61,19 +59,9 @@ void wrapMovingGroups(pugi::xml_node parent, int frameCount, std::vector<ClipMot
   }
 }
 
-void unrefHandle(RsvgHandle* handle) {
-  if (handle) g_object_unref(handle);
-}
-
-[[noreturn]] void fail(const std::string& what, GError* error) {
-  const std::string reason = error ? error->message : "unknown reason";
-  g_clear_error(&error);
-  fail(what + ": " + reason);
-}
-
 }  // namespace
 
-ClipDocument::ClipDocument(std::string_view svg) : number_(++lastNumber), handle_(nullptr, unrefHandle) {
+ClipDocument::ClipDocument(std::string_view svg, bool trusted) : number_(++lastNumber) {
   if (svg.size() > MOST_BYTES) fail("the document is too large");
   pugi::xml_document document;
   const auto parsed =
@@ -87,16 +75,14 @@ ClipDocument::ClipDocument(std::string_view svg) : number_(++lastNumber), handle
   frameCount_ = readCount(root.attribute("data-frames"));
   bounds_ = readBounds(root.attribute("viewBox").value());
   readLabels(root.attribute("data-labels").value());
-  wrapMovingGroups(root, frameCount_, motions_);
+  std::vector<ClipMotion> motions;
+  wrapMovingGroups(root, frameCount_, motions);
   for (const char* name : {"width", "height", "x", "y", "preserveAspectRatio"}) root.remove_attribute(name);
 
   std::ostringstream text;
   document.save(text, "", pugi::format_raw | pugi::format_no_declaration, pugi::encoding_utf8);
-  const std::string drawing = text.str();
-  GError* error = nullptr;
-  handle_.reset(
-      rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing.data()), drawing.size(), &error));
-  if (!handle_) fail("the picture cannot be read", error);
+  painter_ = std::make_shared<ClipPainter>(text.str(), std::move(motions), frameCount_, bounds_);
+  if (!trusted) painter_->read();
 }
 
 Ref<ClipDocument> ClipDocument::fromFile(const std::string& path) {
@@ -114,24 +100,19 @@ void ClipDocument::readLabels(std::string_view text) {
   }
 }
 
-void ClipDocument::showFrame(int frame) {
-  if (motions_.empty() || frame == shownFrame_) return;
-  std::string sheet;
-  for (size_t i = 0; i < motions_.size(); ++i)
-    sheet += "#" + motionId(i) + "{" + motions_[i].style(frame) + "}\n";
-  GError* error = nullptr;
-  const auto* bytes = reinterpret_cast<const guint8*>(sheet.data());
-  if (!rsvg_handle_set_stylesheet(handle_.get(), bytes, sheet.size(), &error))
-    fail("the frame cannot be set", error);
-  shownFrame_ = frame;
-}
-
-void ClipDocument::paint(cairo_t* context, int frame) {
-  showFrame(std::clamp(frame, 1, frameCount_));
-  const RsvgRectangle place{bounds_.x, bounds_.y, bounds_.width, bounds_.height};
-  GError* error = nullptr;
-  if (!rsvg_handle_render_document(handle_.get(), context, &place, &error))
-    fail("the picture cannot be drawn", error);
+Ref<PixelBuffer> ClipDocument::picture(int frame, double width, double height, const Matrix& matrix,
+                                       bool onWhite) const {
+  std::string key = "clip";
+  for (const double part : {double(number_), double(frame), width, height, matrix.a, matrix.b, matrix.c,
+                            matrix.d, matrix.tx, matrix.ty, double(onWhite)})
+    key += " " + numberText(part);
+  return PictureCache::instance().get(key, [&] {
+    const auto draw = [=, painter = painter_](std::uint32_t* pixels, int wide, int high) {
+      if (onWhite) std::fill_n(pixels, static_cast<std::size_t>(wide) * high, 0xFFFFFFFF);
+      painter->paint(pixels, wide, high, matrix, frame);
+    };
+    return make<PixelBuffer>(width, height, draw);
+  });
 }
 
 }  // namespace stage

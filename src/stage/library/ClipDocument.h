@@ -5,13 +5,10 @@
 #include <string_view>
 #include <vector>
 
-#include "stage/drawing/Geometry.h"
+#include "stage/drawing/PixelBuffer.h"
 #include "stage/events/Object.h"
 #include "stage/events/Ref.h"
-#include "stage/library/ClipMotion.h"
-
-typedef struct _cairo cairo_t;
-typedef struct _RsvgHandle RsvgHandle;
+#include "stage/library/ClipPainter.h"
 
 namespace stage {
 
@@ -24,30 +21,31 @@ class ClipDocument : public Object {
     int frame;
   };
 
-  // Throws std::runtime_error with a plain sentence when the text is no such document.
-  explicit ClipDocument(std::string_view svg);
+  // Throws std::runtime_error with a plain sentence when the text is no such document. The drawing in a
+  // trusted one, of the app's own art, is not read before it is painted.
+  explicit ClipDocument(std::string_view svg, bool trusted = false);
   static Ref<ClipDocument> fromFile(const std::string& path);
 
-  // No two documents ever share one.
-  int number() const { return number_; }
   int frameCount() const { return frameCount_; }
   const std::vector<Label>& labels() const { return labels_; }
   const Rectangle& bounds() const { return bounds_; }
 
   // Draws frame `frame` (from 1) through the context's own transform, the registration point at its origin.
-  void paint(cairo_t* context, int frame);
+  void paint(cairo_t* context, int frame) const { painter_->paint(context, frame); }
+  // The frame on a picture that all share who ask for the same: never write to it. The matrix leads from the
+  // clip's axes to the pixels. Another thread draws it.
+  Ref<PixelBuffer> picture(int frame, double width, double height, const Matrix& matrix,
+                           bool onWhite = false) const;
 
  private:
   void readLabels(std::string_view text);
-  void showFrame(int frame);
 
+  // No two documents ever share one.
   const int number_;
   int frameCount_ = 1;
-  int shownFrame_ = 0;
   Rectangle bounds_;
   std::vector<Label> labels_;
-  std::vector<ClipMotion> motions_;
-  std::unique_ptr<RsvgHandle, void (*)(RsvgHandle*)> handle_;
+  std::shared_ptr<ClipPainter> painter_;
 };
 
 }  // namespace stage

@@ -8,7 +8,7 @@ namespace stage {
 
 Ref<Clip> LibraryClass::makeClip() {
   try {
-    if (!document_) document_ = ClipDocument::fromFile(path_);
+    if (!document_) document_ = make<ClipDocument>(wholefile::read(path_), true);
   } catch (const std::exception& fault) {
     throw std::runtime_error(name_ + ": " + fault.what());
   }

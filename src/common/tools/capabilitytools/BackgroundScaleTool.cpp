@@ -2,7 +2,6 @@
 
 #include "common/specialmodel/QMStaticVars.h"
 #include "common/tools/QMLogger.h"
-#include "stage/display/Snapshot.h"
 
 namespace common {
 
@@ -20,16 +19,11 @@ stage::Ref<stage::Bitmap> BackgroundScaleTool::createBackground(stage::LibraryCl
   stageWidth /= shrink;
   stageHeight /= shrink;
 
-  const auto source = stage::make<stage::PixelBuffer>(sourceWidth, sourceHeight, false, 0xFFFFFFFF);
   stage::Matrix matrix;
   matrix.scale(scale / shrink, scale / shrink);
-  stage::drawInto(*source, *bgAsset->makeClip(), matrix);
-
-  const auto result = stage::make<stage::PixelBuffer>(stageWidth, stageHeight);
-  const stage::Rectangle middle{(sourceWidth - stageWidth) / 2.0, (sourceHeight - stageHeight) / 2.0,
-                                static_cast<double>(stageWidth), static_cast<double>(stageHeight)};
-  result->copyPixels(*source, middle, {});
-  const auto bitmap = stage::make<stage::Bitmap>(result);
+  matrix.translate((stageWidth - sourceWidth) / 2, (stageHeight - sourceHeight) / 2);
+  const auto picture = bgAsset->makeClip()->document()->picture(1, stageWidth, stageHeight, matrix, true);
+  const auto bitmap = stage::make<stage::Bitmap>(picture);
   bitmap->setScale(shrink);
   return bitmap;
 }
