@@ -7,6 +7,7 @@
 #include "common/layout/components/Box.h"
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/soundtools/SoundManager.h"
 #include "stage/values/Text.h"
 
 namespace common {
@@ -67,6 +68,7 @@ NotificationPopupView::Answers NotificationPopupView::answers() const {
 
 void NotificationPopupView::buildStage() {
   PopupShell::buildStage();
+  if (type_ && !type_->sound.empty()) soundManager().playSFX(type_->sound);
   if (type_) createIcon(type_->icon);
   createAnswerButtons();
   createMessage();

@@ -11,6 +11,9 @@ namespace common {
 // clears it and takes it off the display.
 class PopupShell : public QMView {
  public:
+  // What sounds goes on when a popup ends, above all the click of its button.
+  PopupShell() { allowedToClearSoundManager = false; }
+
   virtual void setupMe();
   // An invisible cover still catches the taps.
   void setDarkCoverShouldBeZeroAlpha(bool darkCoverShouldBeZeroAlpha);
