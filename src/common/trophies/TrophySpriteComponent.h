@@ -4,18 +4,15 @@
 
 namespace common {
 
-// One trophy of a sequence of trophies; it stays as it is.
+// Shows one trophy out of a sequence with a picture for each award.
 class TrophySpriteComponent : public AnimatedSpriteComponent {
  public:
   static constexpr const char* TROPHY_ASSET_SEQ = "TrophyAssetSeq";
 
-  // The award is a frame of TrophyAssignmentTool.
+  // `award` counts from 0; one beyond the sequence shows no trophy.
   void setupTrophySpriteComponent(SpriteRipper* spriteRipper, int award,
                                   const std::optional<stage::Point>& pos = {},
-                                  std::string_view sequenceName = TROPHY_ASSET_SEQ) {
-    setCurAnimFrame(award);
-    setupAnimatedSpriteComponent(spriteRipper, sequenceName, pos);
-  }
+                                  std::string_view sequenceName = TROPHY_ASSET_SEQ);
 
  protected:
   void defaultStateFunc() override {}

@@ -2,6 +2,7 @@
 #include "common/render/AnimatedSpriteComponent.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/tools/QMLogger.h"
+#include "common/trophies/TrophySpriteComponent.h"
 
 namespace common {
 namespace {
@@ -80,6 +81,17 @@ TEST_F(AnimatedSpriteComponentTest, ABrokenStateIsReportedAndTheAnimationGoesOn)
   EXPECT_EQ(play(5), "11111");
   EXPECT_THAT(reports, testing::ElementsAre("stumbled Fish"));
   EXPECT_EQ(sprite->moves, 5);
+}
+
+TEST_F(AnimatedSpriteComponentTest, ATrophyShowsItsAwardAndStands) {
+  for (const auto& [award, colourOfAward] :
+       std::vector<std::pair<int, int>>{{0, 1}, {2, 3}, {3, 0}, {-1, 0}}) {
+    const auto trophy = stage::make<TrophySpriteComponent>();
+    trophy->setupTrophySpriteComponent(ripper, award, {}, "Fish");
+    trophy->enableMe();
+    for (int i = 0; i < 12; ++i) trophy->animateMe();
+    EXPECT_EQ(colour(dynamic_cast<stage::Bitmap*>(trophy->childAt(0))->buffer()), colourOfAward) << award;
+  }
 }
 
 TEST_F(AnimatedSpriteComponentTest, AStillSpriteStandsAtItsOffsetAndLetsClicksThrough) {
