@@ -28,6 +28,21 @@ void AnimatedSpriteComponent::switchToNewState(const Sequence& sequence, const S
   curAnimFrame_ = frame;
 }
 
+void AnimatedSpriteComponent::playOnce(const Sequence& sequence, const stage::Callback<>& then,
+                                       bool isPlayingInReverse) {
+  const auto step = [this, then, isPlayingInReverse] {
+    updateCurAnimFrame(false, isPlayingInReverse);
+    if (isPlayingInReverse ? !isOnFirstFrame() : !isOnLastFrame()) return;
+    freezeAnim();
+    then();
+  };
+  switchToNewState(sequence, {this, step}, isPlayingInReverse ? static_cast<int>(sequence.size()) - 1 : 0);
+}
+
+void AnimatedSpriteComponent::playDefaultLoop() {
+  switchToNewState(defaultAnimAr_, {this, &AnimatedSpriteComponent::defaultStateFunc});
+}
+
 AnimatedSpriteComponent::Sequence AnimatedSpriteComponent::createSequenceArray(
     std::string_view sequenceName) const {
   return spriteRipper() ? spriteRipper()->getAnimArBySequenceName(sequenceName) : Sequence();

@@ -29,6 +29,11 @@ class AnimatedSpriteComponent : public SpriteComponent {
   // Nothing is drawn before the next step of the animation, which has moved on by then.
   void switchToNewState(const Sequence& sequence, const StateFunc& stateFunc, int frame = 0);
   void setStateFunc(const StateFunc& stateFunc) { stateFunc_ = stateFunc; }
+  // Plays the sequence to its end, where the picture stays; the step that comes there calls `then`, which may choose
+  // what follows.
+  void playOnce(const Sequence& sequence, const stage::Callback<>& then = {}, bool isPlayingInReverse = false);
+  // The loop of the set-up, from its start.
+  void playDefaultLoop();
   Sequence createSequenceArray(std::string_view sequenceName) const;
   void setFrameSkip(int skip = FRAME_SKIP_1) { delayAmount_ = skip; }
   // The picture stays; the component goes on.

@@ -32,6 +32,11 @@ void SharedMasterExerciseVO::setCustom_spelling(const stage::Value& words) {
   }
 }
 
+void SharedMasterExerciseVO::beginReport() {
+  reportObjectAr_.clear();
+  responseOnly_ = false;
+}
+
 void SharedMasterExerciseVO::addReportOb(const std::string& correctAnswer) {
   reportObjectAr_.push_back({.correctAnswer = correctAnswer, .wrongAnswersAr = {}});
 }
@@ -71,11 +76,11 @@ void SharedMasterExerciseVO::clearData() {
   currentQuestionIndex = correctCount = wrongCount = -1;
   totalSeconds = -1;
   number_of_questions = DEFAULT_NUM_OF_QUESTIONS;
-  hasSentenceSounds = responseOnly_ = false;
+  hasSentenceSounds = false;
   for (std::string* text : {&spellingGameName, &requiredSounds, &instructions, &reportHeader}) text->clear();
   customSpelling_.clear();
   questionsArray.clear();
-  reportObjectAr_.clear();
+  beginReport();
 }
 
 stage::Value SharedMasterExerciseVO::getErrorObject() const {

@@ -68,6 +68,8 @@ class SharedMasterExerciseVO : public Singleton<SharedMasterExerciseVO> {
 
   // The report: an entry for each question, to which wrong answers and hints are added.
   std::string reportHeader;
+  // Drops the entries of an earlier play.
+  void beginReport();
   void addReportOb(const std::string& correctAnswer);
   void wrongAnswer(const std::string& answer);
   void hintUsed();

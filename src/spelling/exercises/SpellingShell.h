@@ -1,0 +1,82 @@
+#pragma once
+
+#include "spelling/exercises/SpellingExerciseShell.h"
+#include "spelling/exercises/render/ExerciseAssetBuilder.h"
+
+namespace spelling {
+
+// What one game is made of.
+struct SpellingGame {
+  struct Sound {
+    const char* libraryClass;
+    // One of SoundEffectConsts
+    const char* key;
+  };
+
+  const char* assetBuilderName;
+  std::span<const ExerciseAsset> assets;
+  std::span<const Sound> sounds = {};
+  // Buttons of the toolbar, and whether the second one also shows the sentence
+  bool enableWordButton = false;
+  bool enableSentenceButton = false;
+  bool displaySentencePopup = false;
+};
+
+// Base of the screens of all spelling games. A game gives its tables to the constructor, builds its scene in
+// setupStage(), puts a question in startQuestion(), and tells how it is answered: wrong as often as the student likes
+// (defaultWrongAnswer), then finished (updateScore, questionCompleted). A question counts as right when nothing wrong
+// came before.
+class SpellingShell : public SpellingExerciseShell {
+ public:
+  void setupAssetBuilder() override;
+  void precacheSoundEffects() override;
+  void configToolbar() override;
+  void hearWord() override { hearWord(curQuestion.word); }
+  void hearSentence() override;
+  void lockInputFocus() override;
+  void unlockInputFocus() override;
+
+ protected:
+  explicit SpellingShell(const SpellingGame& game) : game_(game) {}
+
+  // The base makes the background and the ripped pictures, and the empty content below the toolbar.
+  virtual void setupStage();
+  // On top of the content.
+  void addToContent(common::QMComponent* component);
+  stage::Container* contentStage() const { return contentStage_; }
+
+  // A new question stands in curQuestion, and its entry in the report.
+  virtual void startQuestion() = 0;
+  // What the report says that was asked for.
+  virtual const std::string& askedFor() const { return curQuestion.word; }
+  void nextQuestion() override;
+  void defaultWrongAnswer(const std::string& answer);
+  void updateScore();
+  void questionCompleted();
+  // From updateScore() until the next question; what is tapped meanwhile is no answer.
+  bool isAnswered() const { return isAnswered_; }
+
+  void hearWord(std::string_view word) { speak({recording(word)}); }
+  // "cat, as in: the cat sat"
+  void hearWordPlusSentence();
+
+  // By the longest word of the whole list.
+  virtual int calcTextSize() const;
+  int getLongestWord() const;
+  // Whatever the case of the letters.
+  static bool sortOnWord(const common::SpellingQuestionObject& a, const common::SpellingQuestionObject& b);
+  // The text, and the words that are asked. In a report of responses only, questions are not named.
+  void buildReportHeader(const std::string& additionalText, bool responseOnly = false);
+
+ private:
+  void onStoreClassDefsSuccessful() override;
+  void ripAssets();
+  std::vector<stage::Ref<stage::Sound>> sentenceRecordings() const;
+
+  SpellingGame game_;
+  stage::Ref<stage::Container> contentStage_;
+  bool wrongAnswerChosenFirst_ = false;
+  bool isAnswered_ = true;
+};
+
+}  // namespace spelling

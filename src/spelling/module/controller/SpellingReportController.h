@@ -1,0 +1,15 @@
+#pragma once
+
+#include "common/specialcontroller/QMController.h"
+#include "mvc/Facade.h"
+#include "spelling/module/model/proxies/SpellingReportSenderProxy.h"
+
+namespace spelling {
+
+// The exercise is over.
+class SpellingReportController : public common::QMController {
+ public:
+  void execute(const mvc::Notification&) override { facade()->obtainProxy<SpellingReportSenderProxy>()->sendReport(); }
+};
+
+}  // namespace spelling

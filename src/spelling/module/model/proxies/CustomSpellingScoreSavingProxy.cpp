@@ -1,0 +1,41 @@
+#include "spelling/module/model/proxies/CustomSpellingScoreSavingProxy.h"
+
+#include "common/consts/PopupConsts.h"
+#include "common/core/QMFacade.h"
+#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "spelling/module/model/proxies/requests/CustomSpellingScoreSavingRequest.h"
+
+namespace spelling {
+
+using common::PopupConsts;
+using common::QMFacade;
+
+void CustomSpellingScoreSavingProxy::saveScore(int correct, int outOf, const std::string& csListId, int gameId) {
+  sendNotification(QMFacade::SHOW_SAVING_POPUP, PopupConsts::SAVING_SCORES_MSG);
+  send(stage::make<CustomSpellingScoreSavingRequest>(correct, outOf, csListId, gameId),
+       {.onSuccess = {this, &CustomSpellingScoreSavingProxy::onSaved},
+        .error = common::QMError("CS - Saving Custom Spelling Score"),
+        .popupText = PopupConsts::CUSTOM_SPELLING_SAVE_SCORE_ERROR,
+        .tokenError = "CustomSpelling - JWT - Saving Custom Spelling Score"});
+}
+
+void CustomSpellingScoreSavingProxy::onSaved(const common::APIRequest& request) {
+  const stage::Value reply = request.responseJSON();
+  if (!reply.isRecord()) throw std::runtime_error("no record");
+  common::SharedExerciseResultsVO& results = common::SharedExerciseResultsVO::getInstance();
+  results.clearVO();
+  results.accuracy = reply.get("accuracy").toNumber();
+  results.totalSeconds = 0;
+  results.creditsEarned = reply.get("credits").toInteger();
+  results.pointsEarned = reply.get("points").toInteger();
+  results.trophyEarned = reply.get("trophy").text();
+  const stage::Value& prizeWheel = reply.get("prize_wheel");
+  results.showPrizeWheel = prizeWheel.isText() ? prizeWheel.text() == "show" : prizeWheel.toFlag();
+
+  sendNotification(QMFacade::HIDE_SAVING_POPUP);
+  if (results.creditsEarned > 0) sendNotification(QMFacade::INCREMENT_CREDITS_DISPLAY, results.creditsEarned);
+  if (results.pointsEarned > 0) sendNotification(QMFacade::INCREMENT_POINTS_DISPLAY, results.pointsEarned);
+  sendNotification(QMFacade::EXERCISE_SEND_REPORT_SUCCESS);
+}
+
+}  // namespace spelling

@@ -1,0 +1,43 @@
+#include "spelling/module/model/vo/SpellingGameClassNameRetriever.h"
+
+#include "common/consts/SpellingGameConsts.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/tools/QMLogger.h"
+#include "spelling/exercises/SDragNDropView.h"
+#include "spelling/exercises/SSpellThisWordView.h"
+#include "spelling/exercises/SStaticWordsView.h"
+
+namespace spelling {
+
+namespace {
+
+using Games = common::SpellingGameConsts;
+
+template <class View>
+stage::Ref<SpellingShell> make() {
+  return stage::make<View>();
+}
+
+struct Game {
+  int id;
+  stage::Ref<SpellingShell> (*makeView)();
+};
+
+constexpr Game GAMES[] = {
+    {Games::ID_ALPHABETICAL_WORD_MONSTER, make<SDragNDropView>},
+    {Games::ID_FLOATING_WORDS_STATIC, make<SStaticWordsView>},
+    {Games::ID_SPELL_THIS_WORD, make<SSpellThisWordView>},
+};
+
+}  // namespace
+
+stage::Ref<SpellingShell> SpellingGameClassNameRetriever::retrieveClass(int gameId) {
+  for (const Game& game : GAMES)
+    if (game.id == gameId) return game.makeView();
+  stage::Value details = common::SharedMasterExerciseVO::getInstance().getErrorObject();
+  details.set("param_gameId", gameId);
+  common::QMLogger::error(common::QMError("Spelling - Can't find Spelling Class Name for gameId"), details);
+  return nullptr;
+}
+
+}  // namespace spelling

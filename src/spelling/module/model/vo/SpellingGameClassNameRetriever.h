@@ -1,0 +1,13 @@
+#pragma once
+
+#include "spelling/exercises/SpellingShell.h"
+
+namespace spelling {
+
+// Knows the screen of each game.
+struct SpellingGameClassNameRetriever {
+  // A new one; none, with a report, for a game that has no screen.
+  static stage::Ref<SpellingShell> retrieveClass(int gameId);
+};
+
+}  // namespace spelling

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "common/core/QMMediator.h"
+#include "spelling/exercises/SpellingExerciseShell.h"
+
+namespace spelling {
+
+// The mediator of every exercise. Exercise and toolbar don't know each other; what they want of each other passes
+// through here.
+class SpellingMediator : public common::QMMediator {
+ public:
+  explicit SpellingMediator(common::QMView* exercise);
+
+  void onRegister() override;
+  std::vector<std::string> listNotificationInterests() const override;
+  void handleNotification(const mvc::Notification& notification) override;
+  void clearMediatorData() override;
+
+ protected:
+  void handlePopupOkClick(const std::string& popupText) override;
+  void handleAccomplishmentDataSendError() override;
+
+ private:
+  SpellingExerciseShell* exercise() const { return view<SpellingExerciseShell>(); }
+  void onToolbarReady();
+};
+
+}  // namespace spelling

@@ -1,0 +1,62 @@
+#include "spelling/Lesson.h"
+#include "stage/input/Keys.h"
+
+namespace spelling {
+namespace {
+
+class SpellThisWord : public Lesson {
+ protected:
+  // Until the bubble is open.
+  void awaitBubble() { user.wait(4000); }
+  void pressReturn() { user.key(stage::keys::RETURN); }
+  int answered() const { return exercise.correctCount + exercise.wrongCount; }
+};
+
+constexpr const char* WORDS = R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "Sam", "sentence": "Sam lost it."},
+                                  {"word": "don't", "sentence": "I don't know."}])";
+
+TEST_F(SpellThisWord, EachWordHasOneTry) {
+  begin(111, WORDS);
+  user.type("x");
+  pressReturn();
+  EXPECT_EQ(answered(), 0);
+  awaitBubble();
+  user.type(" ");
+  pressReturn();
+  EXPECT_EQ(answered(), 0);
+  const std::string word = exercise.currentCorrectAnswer;
+  user.type("nonsense ");
+  pressReturn();
+  EXPECT_EQ(exercise.wrongCount, 1);
+  user.type("more");
+  EXPECT_EQ(exercise.currentQuestionIndex, 0);
+  pressReturn();
+  EXPECT_EQ(exercise.currentQuestionIndex, 1);
+
+  for (int i = 0; i < 2; ++i) {
+    awaitBubble();
+    user.type(exercise.currentCorrectAnswer);
+    pressReturn();
+  }
+  EXPECT_EQ(exercise.correctCount, 2);
+  EXPECT_EQ(exercise.wrongCount, 1);
+  EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith("Asked for: " + word + " ; Response: nonsense, \n"));
+}
+
+TEST_F(SpellThisWord, NoKeyCountsUnderAPopup) {
+  begin(111, WORDS);
+  awaitBubble();
+  const std::string word = exercise.currentCorrectAnswer;
+  user.type(word.substr(0, 1));
+  user.click("InfoBtn");
+  user.type("x");
+  pressReturn();
+  EXPECT_EQ(answered(), 0);
+  user.click("OkBtnAsset");
+  user.type(word.substr(1));
+  pressReturn();
+  EXPECT_EQ(exercise.correctCount, 1);
+}
+
+}  // namespace
+}  // namespace spelling

@@ -1,0 +1,72 @@
+#include "common/consts/PopupConsts.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "spelling/Lesson.h"
+
+namespace spelling {
+namespace {
+
+using common::PopupConsts;
+using testing::ElementsAre;
+using testing::IsEmpty;
+using F = SpellingModuleFacade;
+
+constexpr const char* OK = "OkBtnAsset";
+
+TEST_F(Lesson, AListOfTheSchoolIsLoadedWithItsSounds) {
+  begin(103);
+  EXPECT_EQ(exercise.number_of_questions, 10u);
+  EXPECT_EQ(exercise.questionsArray.size(), 10u);
+  EXPECT_TRUE(common::DownloadedAssetsVO::getInstance().retrieveSound(exercise.currentCorrectAnswer));
+  EXPECT_TRUE(sees("BackBtn"));
+  EXPECT_FALSE(sees("CancelButton"));
+}
+
+TEST_F(Lesson, AnExerciseWithoutQuestionsIsLeft) {
+  for (const char* words : {"[]", "[{\"word\": \" \"}]", "no list"}) {
+    SCOPED_TRACE(words);
+    steer("POST", "/rules", R"({"match": "GET /api/tablet/v1/spelling_lists", "do": {"status": 500}, "times": 0})");
+    open(103, words);
+    ASSERT_TRUE(await([this] { return sees(OK); }));
+    EXPECT_EQ(module->curPopupMsg(), PopupConsts::EXERCISE_MENU_LOAD_QUESTIONS_DATA_ERROR);
+    user.click(OK);
+    EXPECT_THAT(asked, ElementsAre(F::EXIT_MODULE));
+    asked.clear();
+  }
+}
+
+TEST_F(Lesson, CancelEndsTheLoading) {
+  open(103);
+  // Turn by turn, as time waits for the sounds.
+  for (int turns = 0; turns < 1'000'000 && !sees("CancelButton"); ++turns) runtime.turn();
+  ASSERT_TRUE(sees("CancelButton"));
+  const stage::Rectangle box = user.find("CancelButton")->bounds(runtime.stage());
+  user.moveTo({box.x + box.width / 2, box.y + box.height / 2});
+  user.press();
+  user.release();
+  EXPECT_THAT(asked, ElementsAre(F::EXIT_MODULE));
+  user.wait(3000);
+  EXPECT_EQ(module->curView(), nullptr);
+}
+
+TEST_F(Lesson, AResultIsSavedWhenTheNetworkIsBack) {
+  begin(103);
+  const std::string first = exercise.currentCorrectAnswer;
+  for (int i = 0; i < 9; ++i) {
+    user.click(exercise.currentCorrectAnswer);
+    user.wait(1200);
+  }
+  steer("POST", "/rules", R"({"match": "POST /api/tablet/v1/accomplishments", "do": "drop", "times": 0})");
+  user.click(exercise.currentCorrectAnswer);
+  ASSERT_TRUE(await([this] { return sees("RetryBtnAsset"); }));
+  EXPECT_THAT(asked, IsEmpty());
+  steer("DELETE", "/rules");
+  user.click("RetryBtnAsset");
+  ASSERT_TRUE(await([this] { return !asked.empty(); }));
+  EXPECT_THAT(asked, ElementsAre(F::LOAD_EXERCISE_RESULTS_MODULE));
+  EXPECT_EQ(common::SharedExerciseResultsVO::getInstance().accuracy, 100);
+  EXPECT_GE(common::SharedExerciseResultsVO::getInstance().totalSeconds, 10);
+}
+
+}  // namespace
+}  // namespace spelling
