@@ -27,7 +27,12 @@ class Stage : public Container {
   std::string scaleMode = "noScale";
   std::string alignment = "TL";
 
+ protected:
+  ~Stage() override;
+
  private:
+  static void leave(Container& container);
+
   int stageWidth_;
   int stageHeight_;
 };

@@ -48,6 +48,17 @@ TEST_F(DisplayTreeTest, AddedToStageComesInsideTheAddParentsFirst) {
   EXPECT_EQ(order, "olioil") << "an add to the stage is told to all that stand there already";
 }
 
+TEST_F(DisplayTreeTest, WhatOutlivesTheStageStandsOnNone) {
+  const auto outer = make<Container>();
+  const auto inner = make<Container>();
+  outer->addChild(inner);
+  stage->addChild(outer);
+  stage = nullptr;
+  Graveyard::empty();
+  EXPECT_EQ(outer->parent(), nullptr);
+  EXPECT_EQ(inner->stage(), nullptr);
+}
+
 TEST_F(DisplayTreeTest, SizesFollowWhatIsDrawn) {
   auto holder = make<Container>();
   auto picture = bitmap(10, 20);
