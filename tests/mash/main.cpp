@@ -23,7 +23,7 @@ constexpr unsigned SECONDS_TO_START = 120;
 int play(double seconds, std::uint64_t seed, mash::Diary& diary) {
   stage::StartOptions options = stage::StartOptions::driven();
   options.seed = seed;
-  visit::Visit visit(options);
+  visit::Visit visit(options, {"--whole-menu"});
   int caught = 0;
   stage::setErrorHook([&](const std::string&) { ++caught; });
   mash::ImpatientChild child(visit, diary, seed);

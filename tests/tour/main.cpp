@@ -44,9 +44,9 @@ int main(int count, char** words) {
     options.screenWidth = std::stoi(words[2]);
     options.screenHeight = std::stoi(words[3]);
   }
-  visit::Visit visit(options);
+  visit::Visit visit(options, {"--whole-menu"});
   int number = 0;
-  for (const auto chapter : {tour::signingIn, tour::settings, tour::signingOut}) {
+  for (const auto chapter : {tour::signingIn, tour::menus, tour::settings, tour::signingOut}) {
     for (const tour::Step& step : chapter()) {
       const std::string picture = pictureOf(folder, ++number);
       std::cout << picture << "  " << step.title << std::endl;

@@ -24,14 +24,16 @@ std::string writeSettings(const SchoolProcess& school) {
   return path;
 }
 
-bool isShownBelow(const stage::Container& parent, std::string_view text) {
-  for (int i = 0; i < parent.childCount(); ++i) {
+// None when no such text is shown.
+const stage::DisplayObject* labelBelow(const stage::Container& parent, std::string_view text) {
+  for (int i = parent.childCount() - 1; i >= 0; --i) {
     const stage::DisplayObject* child = parent.childAt(i);
     if (!child->visible()) continue;
-    if (const auto* label = dynamic_cast<const common::ITextTarget*>(child); label && label->text() == text) return true;
-    if (const auto* below = dynamic_cast<const stage::Container*>(child); below && isShownBelow(*below, text)) return true;
+    if (const auto* label = dynamic_cast<const common::ITextTarget*>(child); label && label->text() == text) return child;
+    if (const auto* below = dynamic_cast<const stage::Container*>(child))
+      if (const stage::DisplayObject* label = labelBelow(*below, text)) return label;
   }
-  return false;
+  return nullptr;
 }
 
 }  // namespace
@@ -46,7 +48,7 @@ Visit::~Visit() {
   common::Singletons::reset();
 }
 
-bool Visit::reads(std::string_view text) { return isShownBelow(runtime_.stage(), text); }
+bool Visit::reads(std::string_view text) { return labelBelow(runtime_.stage(), text); }
 
 std::string Visit::typedInto(std::string_view name) const {
   const auto* field = dynamic_cast<const common::FteInputTextComponent*>(child_.find(name));
@@ -64,6 +66,16 @@ void Visit::awaitObject(std::string_view name) {
 void Visit::tap(std::string_view name) {
   awaitObject(name);
   child_.click(name);
+}
+
+void Visit::tapText(std::string_view text) {
+  awaitText(text);
+  const stage::Rectangle box = labelBelow(runtime_.stage(), text)->bounds(runtime_.stage());
+  child_.click(stage::Point{box.x + box.width / 2, box.y + box.height / 2});
+}
+
+void Visit::awaitNoText(std::string_view text) {
+  await("the end of " + std::string(text), [&] { return !reads(text); });
 }
 
 void Visit::await(std::string_view what, const std::function<bool()>& isThere) {

@@ -10,7 +10,7 @@ namespace visit {
 // The whole app with a school of its own, on a driven clock, and a child in front of it. Nothing of it lasts.
 class Visit {
  public:
-  // Further options are those of the school server.
+  // Further options are those of the school server: "--whole-menu" for every subject and game.
   explicit Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions = {});
   ~Visit();
 
@@ -25,8 +25,10 @@ class Visit {
 
   // These wait until it is there, and throw when it doesn't come.
   void awaitText(std::string_view text);
+  void awaitNoText(std::string_view text);
   void awaitObject(std::string_view name);
   void tap(std::string_view name);
+  void tapText(std::string_view text);
 
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);

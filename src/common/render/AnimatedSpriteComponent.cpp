@@ -7,6 +7,7 @@ namespace common {
 void AnimatedSpriteComponent::setupAnimatedSpriteComponent(SpriteRipper* spriteRipper,
                                                            std::string_view sequenceName,
                                                            const std::optional<stage::Point>& point) {
+  setName(sequenceName);
   setupMe(spriteRipper);
   setupDefaultLoop(sequenceName);
   if (point) setPosition(*point);

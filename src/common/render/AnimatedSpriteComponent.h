@@ -21,7 +21,7 @@ class AnimatedSpriteComponent : public SpriteComponent {
 
   AnimatedSpriteComponent() { isAnimated = true; }
 
-  // The sequence must be in the ripper; its first picture is shown at once.
+  // The sequence must be in the ripper; its first picture is shown at once, and its name becomes the object's.
   void setupAnimatedSpriteComponent(SpriteRipper* spriteRipper, std::string_view sequenceName,
                                     const std::optional<stage::Point>& point = {});
   void setupDefaultLoop(std::string_view sequenceName);

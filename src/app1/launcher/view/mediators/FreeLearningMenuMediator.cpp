@@ -1,36 +1,211 @@
 #include "app1/launcher/view/mediators/FreeLearningMenuMediator.h"
 
 #include "app1/launcher/App1LauncherFacade.h"
+#include "app1/launcher/model/proxies/FreeLearningMenuDataProxy.h"
+#include "app1/launcher/model/proxies/FreeLearningMenuScoreProxy.h"
+#include "app1/launcher/model/proxies/MenuSpellingListProxy.h"
+#include "app1/launcher/model/proxies/QuartzExerciseMetadataProxy.h"
+#include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "app1/launcher/trackingevents/MenuTrackEvent.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ExerciseNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 #include "app1/launcher/view/mediators/App1LauncherMediator.h"
+#include "common/consts/ArcadeConsts.h"
+#include "common/consts/ExerciseConsts.h"
 #include "common/consts/PopupConsts.h"
+#include "common/consts/SubjectConsts.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/QMTracker.h"
 
 namespace launcher {
 
+using common::ArcadeConsts;
+using common::CustomEvent;
+using common::PopupConsts;
+using common::QMLogger;
+using common::SubjectConsts;
 using F = App1LauncherFacade;
+
+namespace {
+
+// What the student chooses on the main menu leads to another place of the app.
+struct WayOut {
+  const char* event;
+  const char* trackingLabel;
+  const char* notification;
+  stage::Value trackingExtra = {};
+};
+
+const WayOut WAYS_OUT[] = {
+    {FreeLearningMenuView::TASK_MENU_BTN_CLICKED, MenuTrackEvent::TASKS_MENU, F::LOAD_TASK_MODULE,
+     MenuTrackEvent::MY_TASKS_BOTTOM_TOOLBAR_CLICK},
+    {FreeLearningMenuView::LOAD_CUSTOM_SPELLING, MenuTrackEvent::CUSTOM_SPELLING_MENU,
+     F::LOAD_CUSTOM_SPELLING_MODULE},
+    {FreeLearningMenuView::BRAINTIDE_GAME_CLICKED, MenuTrackEvent::BT_GAME, F::LAUNCH_BRAINTIDE_AU_APP},
+    {FreeLearningMenuView::SHOP_BTN_CLICKED, MenuTrackEvent::SHOP, F::LOAD_SHOP_MODULE},
+};
+
+struct Start {
+  const char* name;
+  const char* notification;
+};
+
+constexpr Start ARCADE_GAMES[] = {
+    {ArcadeConsts::SHEEP_BOUNCE_TITLE, F::LOAD_SHEEP_BOUNCE_MODULE},
+    {ArcadeConsts::PENPEN_TITLE, F::LOAD_PENPEN_MODULE},
+    {ArcadeConsts::BLOCK_STACK_TITLE, F::LOAD_BLOCK_STACK_MODULE},
+    {ArcadeConsts::TURTLE_KNOCK_TITLE, F::LOAD_TURTLE_KNOCK_MODULE},
+};
+
+constexpr Start SUBJECTS[] = {
+    {SubjectConsts::SPELLING, F::LOAD_SPELLING_MODULE},
+    {SubjectConsts::CUSTOM_SPELLING, F::LOAD_SPELLING_MODULE},
+    {SubjectConsts::COMPRE_QUARTZ, F::LOAD_COMPRE_MODULE},
+    {SubjectConsts::GRAMMAR_QUARTZ, F::LOAD_COMPRE_MODULE},
+    {SubjectConsts::WRITING_QUARTZ, F::LOAD_COMPRE_MODULE},
+    // The old kinds, which no module plays.
+    {SubjectConsts::COMPRE, nullptr},
+    {SubjectConsts::GRAMMAR, nullptr},
+};
+
+// None, with a report, for a name that is not in the table.
+template <std::size_t SIZE>
+const char* notificationFor(const std::string& name, const Start (&table)[SIZE]) {
+  for (const Start& start : table)
+    if (name == start.name) return start.notification;
+  QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", name}});
+  return nullptr;
+}
+
+void writeExercise(const ExerciseLaunchInfoObject& info) {
+  auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  exercise.subject = info.subject;
+  exercise.exercise_key = info.exerciseKey;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  if (!info.compreResourceId.empty()) {
+    exercise.compreResourceID = info.compreResourceId;
+  } else {
+    exercise.spellingListId = info.spellingListId;
+    exercise.spellingGameId = info.spellingGameId;
+  }
+}
+
+}  // namespace
 
 void FreeLearningMenuMediator::onRegister() {
   QMMediator::onRegister();
-  view<FreeLearningMenuView>()->setupMe();
+  auto* menu = view<FreeLearningMenuView>();
+  for (const WayOut& way : WAYS_OUT) {
+    menu->addEventListener(way.event, {this, [this, &way] {
+                                         common::QMTracker::trackEvent(MenuTrackEvent(
+                                             MenuTrackEvent::ACTION_NAVIGATE, way.trackingLabel, std::nan(""),
+                                             way.trackingExtra));
+                                         sendNotification(way.notification);
+                                       }});
+  }
+  menu->addEventListener(FreeLearningMenuView::LAUNCH_EXERCISE, this,
+                         &FreeLearningMenuMediator::onLaunchExercise);
+  menu->addEventListener(FreeLearningMenuView::GLIMMERLEX_BTN_CLICKED,
+                         {this, [this](const stage::Event& event) {
+                            sendNotification(F::LAUNCH_GLIMMERLEX_APP,
+                                             dynamic_cast<const CustomEvent&>(event).eventBody());
+                          }});
+  menu->addEventListener(SpellingFolderNodeGraphic::SPELLING_LIST_SELECTED, this,
+                         &FreeLearningMenuMediator::onSpellingListSelected);
+  menu->addEventListener(ArcadeNodeMenuView::LOAD_ARCADE_GAME, this,
+                         &FreeLearningMenuMediator::onLoadArcadeGame);
+
+  FreeLearningMenuVO::getInstance().buildRootNode(App1LauncherVO::getInstance().rootNodeId(),
+                                                  "Level Selection", requestHandlers());
+  menu->setupMe();
   // The menu comes with a new one.
   sendNotification(F::TOOLBAR_MAIN_HIDE);
+}
+
+FreeLearningMenuVO::Handlers FreeLearningMenuMediator::requestHandlers() {
+  using M = FreeLearningMenuMediator;
+  return {.menuData = {this, &M::requestData<FreeLearningMenuDataProxy>},
+          .scores = {this, &M::requestData<FreeLearningMenuScoreProxy>},
+          .metadata = {this, &M::requestData<QuartzExerciseMetadataProxy>}};
+}
+
+template <class Proxy>
+void FreeLearningMenuMediator::requestData(const CustomEvent& event) {
+  facade()->obtainProxy<Proxy>()->requestData(event.eventBody().as<DataMenuNode>());
+  sendNotification(F::SETTINGS_MENU_DROPDOWN_HIDE);
+}
+
+void FreeLearningMenuMediator::onSpellingListSelected(const CustomEvent& event) {
+  const stage::Value& list = event.eventBody();
+  facade()->obtainProxy<MenuSpellingListProxy>()->download(
+      list.get("listId").toInteger(), list.get("title").text(), list.get("parentTitle").text());
+  sendNotification(F::SETTINGS_MENU_DROPDOWN_HIDE);
+}
+
+void FreeLearningMenuMediator::onLaunchExercise(const CustomEvent& event) {
+  const auto* exercise = event.eventBody().as<ExerciseNode>();
+  // The menu may have been closed in the meantime, which clears its nodes.
+  if (!exercise || !exercise->exerciseLaunchInfo())
+    return QMLogger::warning("Tried to launch a FreeLearning exercise but ExerciseLaunchInfoObject is null");
+  writeExercise(*exercise->exerciseLaunchInfo());
+  if (const char* start = notificationFor(exercise->exerciseLaunchInfo()->subject, SUBJECTS))
+    sendNotification(start);
+}
+
+void FreeLearningMenuMediator::onLoadArcadeGame(const CustomEvent& event) {
+  if (const char* start = notificationFor(event.eventBody().toText(), ARCADE_GAMES)) sendNotification(start);
 }
 
 std::vector<std::string> FreeLearningMenuMediator::listNotificationInterests() const {
   std::vector<std::string> interests = QMMediator::listNotificationInterests();
   interests.push_back(F::MAIN_TOOLBAR_BACK);
+  interests.push_back(F::MENU_SPELLING_LIST_LOADED);
   return interests;
 }
 
 void FreeLearningMenuMediator::handleNotification(const mvc::Notification& notification) {
   if (notification.name == F::MAIN_TOOLBAR_BACK) return onMenuBackBtn();
+  if (notification.name == F::MENU_SPELLING_LIST_LOADED)
+    return view<FreeLearningMenuView>()->showSpellingListPopupView(
+        notification.body.as<common::MenuSpellingListObject>());
   QMMediator::handleNotification(notification);
 }
 
 void FreeLearningMenuMediator::onMenuBackBtn() {
-  // The launcher may just have replaced the menu; and a module that still loads above it has its own way back.
-  const auto* launcher = dynamic_cast<App1LauncherMediator*>(facade()->retrieveMediator(App1LauncherMediator::NAME));
-  if (view() && !launcher->isModuleShown())
-    sendNotification(F::SHOW_QUERY_POPUP, common::PopupConsts::LOGOUT_USER_QUERY);
+  auto* menu = view<FreeLearningMenuView>();
+  // The launcher may just have replaced the menu; and a module that still loads above it has its own way
+  // back.
+  const auto* launcher =
+      dynamic_cast<App1LauncherMediator*>(facade()->retrieveMediator(App1LauncherMediator::NAME));
+  if (!menu || launcher->isModuleShown()) return;
+  if (menu->isInRootMenu()) return sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::LOGOUT_USER_QUERY);
+  menu->onMenuBackBtn();
+}
+
+void FreeLearningMenuMediator::handlePopupOkClick(const std::string& popupText) {
+  if (popupText == PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR ||
+      popupText == PopupConsts::EXERCISE_MENU_LOAD_QUARTZ_METADATA_ERROR)
+    return onMenuBackBtn();
+  if (popupText == PopupConsts::EXERCISE_MENU_LOAD_DATA_ERROR) return sendNotification(F::LOGOUT_USER);
+  QMMediator::handlePopupOkClick(popupText);
+}
+
+void FreeLearningMenuMediator::handlePopupCancelClick(const std::string& popupText) {
+  if (popupText == PopupConsts::LOADING_DATA_MSG) disposeProxy(MenuSpellingListProxy::NAME);
+}
+
+void FreeLearningMenuMediator::disposeProxy(const char* name) {
+  if (auto* proxy = dynamic_cast<common::QMProxy*>(facade()->retrieveProxy(name))) proxy->dispose();
+}
+
+void FreeLearningMenuMediator::clearMediatorData() {
+  FreeLearningMenuVO::getInstance().clearScores(requestHandlers());
+  for (const char* name : {MenuSpellingListProxy::NAME, FreeLearningMenuDataProxy::NAME,
+                           FreeLearningMenuScoreProxy::NAME, QuartzExerciseMetadataProxy::NAME})
+    disposeProxy(name);
+  QMMediator::clearMediatorData();
 }
 
 }  // namespace launcher

@@ -5,7 +5,8 @@
 
 namespace launcher {
 
-// Follows the learning menu, and takes the toolbar's back button while it is shown.
+// Follows the learning menu: fetches what its nodes ask for, starts what the student chooses, and takes the
+// toolbar's back button while the menu is shown.
 class FreeLearningMenuMediator : public common::QMMediator {
  public:
   static constexpr const char* NAME = "FreeLearningMenuMediator";
@@ -15,9 +16,22 @@ class FreeLearningMenuMediator : public common::QMMediator {
   void onRegister() override;
   std::vector<std::string> listNotificationInterests() const override;
   void handleNotification(const mvc::Notification& notification) override;
+  void clearMediatorData() override;
+
+ protected:
+  void handlePopupOkClick(const std::string& popupText) override;
+  void handlePopupCancelClick(const std::string& popupText) override;
 
  private:
+  FreeLearningMenuVO::Handlers requestHandlers();
+  template <class Proxy>
+  void requestData(const common::CustomEvent& event);
+  void onSpellingListSelected(const common::CustomEvent& event);
+
+  void onLaunchExercise(const common::CustomEvent& event);
+  void onLoadArcadeGame(const common::CustomEvent& event);
   void onMenuBackBtn();
+  void disposeProxy(const char* name);
 };
 
 }  // namespace launcher

@@ -1,18 +1,228 @@
 #include "app1/launcher/view/components/menus/FreeLearningMenuView.h"
 
-#include "app1/launcher/view/components/menus/PlanetComponent.h"
+#include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "app1/launcher/trackingevents/MenuTrackEvent.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/MenuSprites.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ArcadeNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/BTGameMenuNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/BooksNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CompreFolderNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CustomSpellingNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/GlimmerlexSpecialMenuNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/GrammarFolderNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ShopNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingFolderNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SubjectMenuNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ViewAllNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/SubjectNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/CompreNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/GrammarNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeViewAllMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/MainMenuNodeView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/spellinglaunch/SpellingNodeLaunchView.h"
+#include "common/tools/QMTracker.h"
 
 namespace launcher {
 
+using common::GestureMenu;
+
+namespace {
+
+constexpr stage::Point HAND = {460, 520};
+
+bool isShownAsGrid(const NoDataMenuNode& node) {
+  return FreeLearningMenuVO::getInstance().viewAll && dynamic_cast<const SpellingFolderNode*>(&node);
+}
+
+struct ViewOfNode {
+  bool (*shows)(const NoDataMenuNode& node);
+  stage::Ref<NodeMenuView> (*make)(const stage::Ref<NoDataMenuNode>& node,
+                                   common::SpriteRipper* spriteRipper);
+};
+
+template <class Node>
+bool isA(const NoDataMenuNode& node) {
+  return dynamic_cast<const Node*>(&node);
+}
+
+template <class View>
+stage::Ref<NodeMenuView> makeView(const stage::Ref<NoDataMenuNode>& node,
+                                  common::SpriteRipper* spriteRipper) {
+  return stage::make<View>(node, spriteRipper);
+}
+
+// The first that fits.
+constexpr ViewOfNode VIEWS[] = {
+    {isA<SubjectMenuNode>, makeView<SubjectNodeMenuView>},
+    {isShownAsGrid, makeView<SpellingNodeViewAllMenuView>},
+    {isA<SpellingFolderNode>, makeView<SpellingNodeMenuView>},
+    {isA<CompreFolderNode>, makeView<CompreNodeMenuView>},
+    {isA<GrammarFolderNode>, makeView<GrammarNodeMenuView>},
+    {isA<ArcadeNode>, makeView<ArcadeNodeMenuView>},
+    {[](const NoDataMenuNode&) { return true; }, makeView<MainMenuNodeView>},
+};
+
+// Only the tiles of the main menu are counted here.
+void sendMenuTrackingEvent(const stage::Value& selection) {
+  if (!selection.get("menu").as<common::CurvedHorizontalGestureMenu>()) return;
+  const stage::Value& tag = selection.get("tag");
+  std::string place;
+  if (const auto* year = tag.as<SubjectMenuNode>()) place = year->title() + " Menu";
+  if (tag.as<ArcadeNode>()) place = MenuTrackEvent::ARCADE_MENU;
+  if (tag.as<BooksNode>()) place = MenuTrackEvent::STORIES_MENU;
+  if (!place.empty()) common::QMTracker::trackEvent(MenuTrackEvent(MenuTrackEvent::ACTION_NAVIGATE, place));
+}
+
+}  // namespace
+
 void FreeLearningMenuView::setupMe() {
-  createBackground(art("MainMenuNodeView.BackgroundName"));
-  spriteRipper->ripSprite(art(PlanetComponent::PLANET_NAME), PlanetComponent::PLANET_NAME);
-  const auto planet = stage::make<PlanetComponent>();
-  planet->setupPlanetComponent(spriteRipper);
-  planet->setPosition(translatePoint(512, 395));
-  planet->setAllowedToRotate(true);
-  addComponent(planet);
+  restrictRoot();
+  MenuSprites::rip(*spriteRipper);
+  nodeViewLayer_ = stage::make<stage::Container>();
+  const stage::Point origin = translatePoint(0, 0);
+  nodeViewLayer_->setPlace(origin.x, origin.y);
+  addChild(nodeViewLayer_);
+  createHandPrompt();
+
+  displayNode();
+  if (record().spellingPopupNode)
+    openSpellingPopup(record().spellingPopupNode, record().spellingPopupNodeIndex);
+  addEventListener(GestureMenu::EVENT_ITEM_SELECTED, this, &FreeLearningMenuView::onItemSelected);
   enable();
+}
+
+void FreeLearningMenuView::restrictRoot() {
+  std::vector<std::string> ids;
+  for (const stage::Value& subject : App1LauncherVO::getInstance().studentSubjects().items())
+    ids.push_back(subject.get("id").toText());
+  record().rootNode()->restrictNodes(ids);
+}
+
+void FreeLearningMenuView::createHandPrompt() {
+  handAnimation_ = stage::make<GesturePrompt>();
+  handAnimation_->setupGesturePrompt(spriteRipper, "HandAnimationName", translatePoint(HAND.x, HAND.y));
+  addComponent(handAnimation_);
+  addEventListener(MainMenuNodeView::EVENT_INACTIVITY, handAnimation_.get(),
+                   &GesturePrompt::runHandAnimation);
+  addEventListener(MainMenuNodeView::EVENT_ACTIVITY, handAnimation_.get(), &GesturePrompt::stopHandAnimation);
+}
+
+void FreeLearningMenuView::displayNode() {
+  const stage::Ref<NoDataMenuNode> node = record().curNode;
+  if (auto* dataNode = dynamic_cast<DataMenuNode*>(node.get())) dataNode->requestNodeMenuData();
+  clearSingleComponent(curNodeView_, true);
+  for (const ViewOfNode& view : VIEWS) {
+    if (!view.shows(*node)) continue;
+    curNodeView_ = view.make(node, spriteRipper);
+    break;
+  }
+  nodeViewLayer_->addChild(curNodeView_);
+  componentsAr.push_back(curNodeView_);
+}
+
+void FreeLearningMenuView::switchNodeView(const stage::Ref<NoDataMenuNode>& node, bool viewAll) {
+  record().viewAll = viewAll;
+  nextNode_ = node;
+  curNodeView_->addEventListener(NodeMenuView::MENU_NODE_VIEW_CLOSE_VIEW, this,
+                                 &FreeLearningMenuView::onNodeViewDestroyed);
+  curNodeView_->closeView();
+}
+
+void FreeLearningMenuView::onNodeViewDestroyed() {
+  record().curNode = std::exchange(nextNode_, nullptr);
+  displayNode();
+}
+
+void FreeLearningMenuView::onItemSelected(const common::CustomEvent& event) {
+  const stage::Value& selection = event.eventBody();
+  const stage::Value& tag = selection.get("tag");
+  sendMenuTrackingEvent(selection);
+  if (tag.as<CustomSpellingNode>()) return sendEvent(LOAD_CUSTOM_SPELLING);
+  if (tag.as<BTGameMenuNode>()) return sendEvent(BRAINTIDE_GAME_CLICKED);
+  if (tag.as<ShopNode>()) return sendEvent(SHOP_BTN_CLICKED);
+  if (const auto* app = tag.as<GlimmerlexSpecialMenuNode>())
+    return sendCustomEvent(GLIMMERLEX_BTN_CLICKED, app->yearTitle);
+  if (tag.as<ExerciseNode>()) return sendCustomEvent(LAUNCH_EXERCISE, tag);
+  if (const auto* all = tag.as<ViewAllNode>()) return switchNodeView(all->node, true);
+  if (auto* node = tag.as<NoDataMenuNode>()) selectNode(node, selection.get("index").toInteger());
+}
+
+void FreeLearningMenuView::selectNode(const stage::Ref<NoDataMenuNode>& node, int index) {
+  auto* list = dynamic_cast<SpellingListFolderNode*>(node.get());
+  if (!list) return switchNodeView(node);
+  // A group of games opens the popup of its list.
+  if (auto* parent = dynamic_cast<SpellingListFolderNode*>(node->parent()))
+    return openSpellingPopup(parent, index);
+  openSpellingPopup(list, 0);
+}
+
+void FreeLearningMenuView::openSpellingPopup(const stage::Ref<SpellingListFolderNode>& list, int index) {
+  record().spellingPopupNode = list;
+  record().spellingPopupNodeIndex = index;
+  popupFolder_ = list->parent();
+  popupNeedsData_ = true;
+  spellingLaunchPopup_ = stage::make<SpellingNodeLaunchView>(list, spriteRipper, index);
+  spellingLaunchPopup_->addEventListener(SpellingNodeLaunchView::QUIT_SPELLING_LAUNCH_POPUP, this,
+                                         &FreeLearningMenuView::onQuitSpellingLaunchPopup);
+  nodeViewLayer_->addChild(spellingLaunchPopup_);
+  componentsAr.push_back(spellingLaunchPopup_);
+}
+
+void FreeLearningMenuView::viewEnterFrameLoop(stage::Event& event) {
+  if (popupNeedsData_ && record().curNode->isPopulated()) {
+    popupNeedsData_ = false;
+    record().spellingPopupNode->requestNodeMenuData();
+  }
+  QMView::viewEnterFrameLoop(event);
+}
+
+void FreeLearningMenuView::onQuitSpellingLaunchPopup() {
+  record().spellingPopupNode = nullptr;
+  record().spellingPopupNodeIndex = 0;
+  popupFolder_ = nullptr;
+  popupNeedsData_ = false;
+  clearSingleComponent(std::exchange(spellingLaunchPopup_, nullptr), true);
+}
+
+void FreeLearningMenuView::showSpellingListPopupView(common::MenuSpellingListObject* list) {
+  clearSpellingListPopupView();
+  spellingListPopupView_ = stage::make<common::MenuSpellingWordListPopupView>(list);
+  spellingListPopupView_->setFlashVarsVO(*flashVarsVO);
+  spellingListPopupView_->addEventListener(common::MenuSpellingWordListPopupView::SPELLING_LIST_CLOSED, this,
+                                           &FreeLearningMenuView::clearSpellingListPopupView);
+  addChild(spellingListPopupView_);
+  spellingListPopupView_->setupMe();
+}
+
+void FreeLearningMenuView::clearSpellingListPopupView() {
+  const auto popup = std::exchange(spellingListPopupView_, nullptr);
+  if (!popup) return;
+  popup->clearViewData();
+  removeChild(popup);
+}
+
+void FreeLearningMenuView::onMenuBackBtn() {
+  if (spellingListPopupView_) return spellingListPopupView_->closePopupFromOutside();
+  if (spellingLaunchPopup_) return onQuitSpellingLaunchPopup();
+  if (isInRootMenu()) return;
+  // A list also shows what is in its folders, so that a deeper one was opened from the folder above its
+  // parent.
+  DataMenuNode* parent = record().curNode->parent();
+  const bool isOneStep = isShownAsGrid(*record().curNode) || parent->isRoot() || parent->parent()->isRoot();
+  switchNodeView(isOneStep ? parent : parent->parent());
+}
+
+void FreeLearningMenuView::clearViewData() {
+  clearSpellingListPopupView();
+  QMView::clearViewData();
+  spellingLaunchPopup_ = nullptr;
+  curNodeView_ = nullptr;
+  nextNode_ = nullptr;
+  popupFolder_ = nullptr;
+  handAnimation_ = nullptr;
+  nodeViewLayer_ = nullptr;
 }
 
 }  // namespace launcher

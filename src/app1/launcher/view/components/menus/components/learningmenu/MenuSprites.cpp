@@ -1,0 +1,105 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/MenuSprites.h"
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/YearLevelTiles.h"
+#include "common/components/spinner/SpinnerComponent.h"
+#include "stage/library/Library.h"
+
+namespace launcher {
+
+namespace {
+
+constexpr const char* BUTTONS[] = {
+    "SpellingFolderPanelName",
+    "MainMenuNodeView.TasksButtonName",
+};
+
+constexpr const char* PICTURES[] = {
+    "PlanetName",
+    "MainMenuNodeView.BackgroundName",
+    "MainMenuNodeView.ScrollMiddleCloudName",
+    "MainMenuNodeScrollPaneComponent.NewFlag",
+    "FloatingIslandMenuViewSubjectNodeBackgroundName",
+    "SpellingBackgroundName",
+    "AnimatedProgressBar.LargeBar",
+    "AnimatedProgressBar.LargeBarBG",
+    "AnimatedProgressBar.SmallBar",
+    "AnimatedProgressBar.SmallBarBG",
+    "CompreNodeMenuView.CompreBackground",
+    "GrammarNodeMenuView.GrammarBackground",
+    "GrammarNodeMenuView.WritingBackground",
+    "SpellingNodeLaunchView.SpellingLaunchBackgroundName",
+};
+
+constexpr const char* CLIPS[] = {
+    "MainMenuNodeView.YearLevelScrollBacking",
+    "MainMenuNodeView.YearLevelScrollLeftName",
+    "MainMenuNodeView.YearLevelScrollRightName",
+    "MainMenuNodeView.TasksPopupIconName",
+    "MainMenuNodeScrollPaneComponent.ArcadeBtn",
+    "MainMenuNodeScrollPaneComponent.BooksBtn",
+    "MainMenuNodeScrollPaneComponent.CustomSpellingBtn",
+    "MainMenuNodeScrollPaneComponent.BtBtn",
+    "SubjectNodeMenuView.SpellingIsland",
+    "SubjectNodeMenuView.SpellingLabel",
+    "SubjectNodeMenuView.CompreIsland",
+    "SubjectNodeMenuView.CompreLabel",
+    "SubjectNodeMenuView.GlimmerlexIsland",
+    "SubjectNodeMenuView.GlimmerlexLabel",
+    "SubjectNodeMenuView.GrammarIsland",
+    "SubjectNodeMenuView.GrammarLabel",
+    "SubjectNodeMenuView.WritingIsland",
+    "SubjectNodeMenuView.WritingLabel",
+    "ArcadeNodeMenuView.SheepBounceIsland",
+    "ArcadeNodeMenuView.SheepBounceLabel",
+    "ArcadeNodeMenuView.PenpenIsland",
+    "ArcadeNodeMenuView.PenpenLabel",
+    "ArcadeNodeMenuView.BlockStackIsland",
+    "ArcadeNodeMenuView.BlockStackLabel",
+    "ArcadeNodeMenuView.TurtleKnockIsland",
+    "ArcadeNodeMenuView.TurtleKnockLabel",
+    "SpellingTitlePanelName",
+    "SpellingTitleTextName",
+    "SpellingListPopupBtnName",
+    "ViewAllPanelName",
+    "PaginationGraphicName",
+    "SubjectNodeMenuView.LoadingPanel",
+    "CompreNodeMenuView.CompreMissingThumb",
+    "GrammarNodeMenuView.GrammarThumb",
+    "GrammarNodeMenuView.WritingThumb",
+    "TrophyComponent.TrophyName",
+    "SpellingNodeLaunchView.SpellingAlphaBtnName",
+    "SpellingNodeLaunchView.SpellingWordBtnName",
+    "SpellingNodeLaunchView.SpellingSpellBtnName",
+    "SpellingNodeLaunchView.SpellingMiscBtnName",
+    "SpellingNodeLaunchView.SpellingCloseBtnName",
+    "AlphabeticalWordMonsterName",
+    "WordOrderName",
+    "StaticWordsName",
+    "MemoryGameName",
+    "WordSnapName",
+    "FloatingWordsName",
+    "WordFinderName",
+    "WordBuilder1Name",
+    "WordBuilder2Name",
+    "JigsawName",
+    "SpellThisWordName",
+    "SentenceJumbleName",
+    "DictationName",
+    "FlashCardName",
+};
+
+constexpr double HAND_SCALE = 0.8;
+
+}  // namespace
+
+void MenuSprites::rip(common::SpriteRipper& spriteRipper) {
+  stage::Library& library = stage::Library::instance();
+  for (const char* name : BUTTONS) spriteRipper.ripButton(library.find(name), name);
+  for (const char* name : PICTURES) spriteRipper.ripSprite(library.find(name), name);
+  for (const char* name : CLIPS) spriteRipper.ripMovieClip(library.find(name), name);
+  YearLevelTiles::rip(spriteRipper);
+  spriteRipper.ripMovieClip(library.find("HandAnimationName"), "HandAnimationName", HAND_SCALE, HAND_SCALE);
+  spriteRipper.ripMovieClip(library.find("SpinnerBlackAsset"), common::SpinnerComponent::SPINNER_DEFAULT);
+}
+
+}  // namespace launcher

@@ -1,0 +1,112 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/MainMenuNodeScrollPaneComponent.h"
+
+#include <algorithm>
+
+#include "app1/launcher/App1LauncherFacade.h"
+#include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ArcadeNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/BTGameMenuNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/BooksNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CustomSpellingNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/YearLevelTiles.h"
+#include "common/core/ModuleTable.h"
+
+namespace launcher {
+
+using F = App1LauncherFacade;
+
+namespace {
+
+constexpr const char* NEW_FLAG = "MainMenuNodeScrollPaneComponent.NewFlag";
+constexpr stage::Point NEW_FLAG_PLACE = {-2, -4.5};
+
+// In stage pixels
+constexpr stage::Point FIRST_TILE = {15, 0};
+constexpr double CURVE_COEFF = 35;
+constexpr double SCALE_COEFF = 0.1;
+// In design units; the tiles stand out above the scroll.
+constexpr double MASK_Y = -20;
+constexpr int DISPLAYABLE_COUNT = 3;
+
+bool isBuilt(const char* loadNotification) {
+  return common::ModuleTable::getInstance().findLoadedOn(loadNotification);
+}
+
+bool hasArcadeGame() {
+  constexpr const char* GAMES[] = {F::LOAD_SHEEP_BOUNCE_MODULE, F::LOAD_PENPEN_MODULE,
+                                   F::LOAD_BLOCK_STACK_MODULE, F::LOAD_TURTLE_KNOCK_MODULE};
+  return std::any_of(std::begin(GAMES), std::end(GAMES), isBuilt);
+}
+
+template <class Node>
+stage::Ref<NoDataMenuNode> makeNode(DataMenuNode* root) {
+  return stage::make<Node>(root);
+}
+
+// A place of the app.
+struct FixedTile {
+  const char* sequence;
+  bool (*isOffered)();
+  stage::Ref<NoDataMenuNode> (*makeNode)(DataMenuNode* root);
+  // Carries a flag.
+  bool isNew = false;
+};
+
+constexpr FixedTile FIXED_TILES[] = {
+    {"MainMenuNodeScrollPaneComponent.BtBtn",
+     [] { return App1LauncherVO::getInstance().isBraintideBtnAllowed(); }, makeNode<BTGameMenuNode>, true},
+    {"MainMenuNodeScrollPaneComponent.CustomSpellingBtn",
+     [] { return isBuilt(F::LOAD_CUSTOM_SPELLING_MODULE); }, makeNode<CustomSpellingNode>},
+    {"MainMenuNodeScrollPaneComponent.ArcadeBtn", hasArcadeGame, makeNode<ArcadeNode>},
+    {"MainMenuNodeScrollPaneComponent.BooksBtn", [] { return isBuilt(F::LOAD_BOOKS_MODULE); },
+     makeNode<BooksNode>},
+};
+
+}  // namespace
+
+MainMenuNodeScrollPaneComponent::MainMenuNodeScrollPaneComponent(const stage::Ref<NoDataMenuNode>& root,
+                                                                 common::SpriteRipper* spriteRipper,
+                                                                 double maskWidth, double maskHeight,
+                                                                 double margin)
+    : NodeMenuView(root, spriteRipper),
+      scrollPane_(stage::make<common::CurvedHorizontalGestureMenu>(
+          maskWidth * scaleAmount(), maskHeight * scaleAmount(), margin * scaleAmount())) {}
+
+void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
+  scrollPane_->setPadding(FIRST_TILE);
+  scrollPane_->setCurveCoeff(CURVE_COEFF);
+  scrollPane_->setScaleCoeff(SCALE_COEFF);
+  scrollPane_->setMaskBitmapYPos(MASK_Y * scaleAmount());
+  addComponent(scrollPane_);
+  createSpinner(0, 0);
+  node()->requestNodeMenuData();
+}
+
+void MainMenuNodeScrollPaneComponent::populateView() {
+  for (const FixedTile& tile : FIXED_TILES) {
+    if (!tile.isOffered()) continue;
+    const auto picture = addTile(tile.sequence, tile.makeNode(node()));
+    if (tile.isNew) addNewFlag(*picture);
+  }
+  int index = 0;
+  for (const auto& year : node()->childNodes())
+    addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
+  scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
+}
+
+stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeScrollPaneComponent::addTile(
+    const char* sequenceName, const stage::Ref<NoDataMenuNode>& node) {
+  const auto tile = stage::make<common::AnimatedSpriteComponent>();
+  tile->setupAnimatedSpriteComponent(spriteRipper(), sequenceName);
+  scrollPane_->addItem(tile, node);
+  return tile;
+}
+
+void MainMenuNodeScrollPaneComponent::addNewFlag(common::QMComponent& tile) {
+  const auto flag = stage::make<common::StaticSpriteComponent>();
+  flag->setupStaticSpriteComponent(spriteRipper(), NEW_FLAG,
+                                   translatePoint(NEW_FLAG_PLACE.x, NEW_FLAG_PLACE.y, false));
+  tile.addChild(flag);
+}
+
+}  // namespace launcher

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
+#include "common/menus/CurvedHorizontalGestureMenu.h"
+
+namespace launcher {
+
+// The tiles in the main menu's scroll: the places that the app has, then the year levels. It asks for the
+// year levels itself; its gesture menu reports the taps, with the tile's node as tag.
+class MainMenuNodeScrollPaneComponent : public NodeMenuView {
+ public:
+  // Sizes in design units
+  MainMenuNodeScrollPaneComponent(const stage::Ref<NoDataMenuNode>& root, common::SpriteRipper* spriteRipper,
+                                  double maskWidth, double maskHeight, double margin);
+
+ protected:
+  void buildViewTemplate() override;
+  void populateView() override;
+
+ private:
+  stage::Ref<common::AnimatedSpriteComponent> addTile(const char* sequenceName,
+                                                      const stage::Ref<NoDataMenuNode>& node);
+  void addNewFlag(common::QMComponent& tile);
+
+  stage::Ref<common::CurvedHorizontalGestureMenu> scrollPane_;
+};
+
+}  // namespace launcher
