@@ -91,6 +91,7 @@ Reply describeQuestions(const School& school, const Request& request) {
     throw Refusal(400, "No exercises are named.");
   json exercises = json::array();
   for (const json& id : asked["exercise_ids"]) {
+    if (id.is_structured()) throw Refusal(400, "An exercise's id is a number or a text.");
     const auto found = school.menu.questions().find(id.is_string() ? id.get<std::string>() : id.dump());
     if (found == school.menu.questions().end()) continue;
     const Question& question = found->second;
@@ -126,7 +127,7 @@ std::vector<Route> menuRoutes(School& school) {
        [&](const Request& request) { return scoreRows(school, request, true, exerciseScoreRow); }},
       {"GET", "/api/tablet/v1/spelling_lists/{list}.xml", Access::Student,
        [&](const Request& request) { return spellingList(school, request); }},
-      {"POST", "/fire/v1/exercises/search.json", Access::Student,
+      {"POST", "/fire/v1/exercises/search.json", Access::Anybody,
        [&](const Request& request) { return describeQuestions(school, request); }},
   };
 }

@@ -149,12 +149,7 @@ std::vector<Route> Trials::routes() {
       {"POST", "/expire/{login}", Access::Anybody,
        [this](const Request& request) { return expire(request); }},
       {"POST", "/reset", Access::Anybody, [this](const Request&) { return school_.reset(), done(); }},
-      {"GET", "/notices", Access::Anybody,
-       [this](const Request&) {
-         json notices = json::array();
-         for (const std::string& notice : school_.notices.all()) notices.push_back(json::parse(notice));
-         return Reply::json(notices);
-       }},
+      {"GET", "/notices", Access::Anybody, [this](const Request&) { return notices(); }},
       {"GET", "/leaks", Access::Anybody, [this](const Request&) { return leaks(); }},
   };
 }
@@ -179,6 +174,14 @@ Reply Trials::requests() {
                     {"ms", seen.milliseconds}});
   }
   return Reply::json(list);
+}
+
+Reply Trials::notices() {
+  Reply reply = done();
+  reply.body = "[";
+  for (const std::string& notice : school_.notices.all()) reply.body += (reply.body == "[" ? "" : ",") + notice;
+  reply.body += "]";
+  return reply;
 }
 
 Reply Trials::changeStudent(const Request& request) {

@@ -36,6 +36,7 @@ class Trials {
 
   Reply addRule(const Request& request);
   Reply requests();
+  Reply notices();
   Reply changeStudent(const Request& request);
   Reply expire(const Request& request);
   Reply leaks();

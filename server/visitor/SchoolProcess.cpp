@@ -4,6 +4,8 @@
 #include <cstdio>
 #include <cstdlib>
 #include <fcntl.h>
+#include <fstream>
+#include <nlohmann/json.hpp>
 #include <spawn.h>
 #include <stdexcept>
 #include <sys/wait.h>
@@ -44,6 +46,16 @@ std::string readAddress(std::FILE* output) {
   return "http://127.0.0.1:" + std::to_string(port);
 }
 
+/// The error service takes only reports with the project and the key of its own settings.
+void writeSettings(const std::filesystem::path& file, const std::string& address) {
+  std::ofstream(file) << nlohmann::json{{"appServer", address},
+                                        {"questionServer", address + "/fire/v1"},
+                                        {"assetHost", address + "/assets"},
+                                        {"errorService", address + "/errors"},
+                                        {"errorProject", "100200"},
+                                        {"errorKey", "6d1f0c8e52b94a37a5e0d94c71b3f826"}};
+}
+
 }  // namespace
 
 SchoolProcess::SchoolProcess(std::vector<std::string> options)
@@ -64,6 +76,7 @@ void SchoolProcess::start() {
   address_ = readAddress(output);
   steering_ = readAddress(output);
   std::fclose(output);
+  writeSettings(settings(), address_);
 }
 
 void SchoolProcess::kill() {

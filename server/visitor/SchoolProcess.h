@@ -20,6 +20,8 @@ class SchoolProcess {
   /// The same of the port that makes the school misbehave.
   const std::string& steering() const { return steering_; }
   const std::filesystem::path& data() const { return data_; }
+  /// A file with the start settings by which the app finds this school.
+  std::filesystem::path settings() const { return data_ / "settings.json"; }
 
   /// Ends the school at once, whatever it is doing.
   void kill();

@@ -48,6 +48,13 @@ TEST_F(Refusals, OfImpossibleResults) {
   }
 }
 
+TEST_F(Refusals, OfTextsTooDeepToRead) {
+  Pupil device(school_->address());
+  const std::string deep = std::string(400000, '[') + std::string(400000, ']');
+  const std::string body = "{\"exercise_ids\":[" + deep + "]}";
+  EXPECT_EQ(device.postText("/fire/v1/exercises/search.json", body, "application/json").status, 400);
+}
+
 TEST_F(Refusals, OfUserDataUnderStrangeNamesAndTooMuchOfIt) {
   const auto mia = signedIn("mia", "otterhat");
   const char* const store = "/api/tablet/v1/user_data_store";

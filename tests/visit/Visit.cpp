@@ -1,6 +1,5 @@
 #include "visit/Visit.h"
 
-#include <fstream>
 #include <stdexcept>
 
 #include "app1/launcher/App1LauncherFacade.h"
@@ -15,14 +14,6 @@ namespace visit {
 namespace {
 
 constexpr double LONGEST_WAIT = 20'000;
-
-std::string writeSettings(const SchoolProcess& school) {
-  const std::string path = school.data() / "settings.json";
-  std::ofstream(path) << "{\"appServer\": \"" << school.address() << "\", \"questionServer\": \"" << school.address()
-                      << "/fire/v1\", \"assetHost\": \"" << school.address() << "/assets\", \"errorService\": \""
-                      << school.address() << "/errors\", \"errorProject\": \"1\", \"errorKey\": \"visit\"}";
-  return path;
-}
 
 // None when no such text is shown.
 const stage::DisplayObject* labelBelow(const stage::Container& parent, std::string_view text) {
@@ -40,7 +31,7 @@ const stage::DisplayObject* labelBelow(const stage::Container& parent, std::stri
 
 Visit::Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions)
     : school_(std::move(schoolOptions)), runtime_(options), child_(runtime_) {
-  app::open(runtime_, writeSettings(school_));
+  app::open(runtime_, school_.settings());
 }
 
 Visit::~Visit() {

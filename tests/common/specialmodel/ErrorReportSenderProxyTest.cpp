@@ -1,21 +1,13 @@
 #include "common/api/AtSchool.h"
 #include "common/specialmodel/ErrorReportSenderProxy.h"
 #include "common/specialmodel/StartSettings.h"
-#include "stage/files/WholeFile.h"
 
 namespace common {
 namespace {
 
 class ErrorReportSenderProxyTest : public AtSchool {
  protected:
-  // With the project and the key that the school's error service takes.
-  ErrorReportSenderProxyTest() {
-    const std::string file = school->data() / "settings.json";
-    stage::wholefile::write(
-        file, R"({"errorService": ")" + school->address() + R"(/errors", "errorProject": "100200",
-                                      "errorKey": "6d1f0c8e52b94a37a5e0d94c71b3f826"})");
-    StartSettings::load(file);
-  }
+  ErrorReportSenderProxyTest() { StartSettings::load(school->settings()); }
 
   void report(const stage::Value& extraParams = {}) {
     core->sendNotification(QMFacade::SEND_ERROR_REPORT, stage::Record{{"error", QMError("Broken").toValue()},
