@@ -93,6 +93,7 @@ Reply Trials::misbehave(const json& deed, Request& request) {
   if (deed.contains("page")) return pageReply(200, deed.at("page"));
   if (name == "lapsed") return Reply::text("Error: user_login_required");
   if (name == "refused") return Reply::text("Error");
+  if (deed.contains("reply")) return Reply::text(deed.at("reply"));
   if (name == "hang") waitForRelease(forEver);
   if (deed.contains("delay")) waitForRelease(deed.at("delay").get<double>() / 1000);
   Reply reply = name == "drop" ? Reply() : Listener::ask(next_, request);

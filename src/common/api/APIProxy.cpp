@@ -15,8 +15,9 @@ namespace {
 constexpr int SUCCESS_CLASS = 2;
 constexpr int FIRST_ERROR_CLASS = 4;
 
-// What stands in a reply that says no under a status that says yes.
+// What stands in a reply that says no under a status that says yes, as a text or as a record.
 constexpr const char* REFUSED = "Error";
+constexpr const char* REFUSED_IN_DATA = "\"Error\":";
 constexpr const char* LOGIN_LAPSED = "user_login_required";
 
 bool holds(const std::string& text, const char* words) { return text.find(words) != std::string::npos; }
@@ -41,7 +42,8 @@ bool isLoginLapsed(const APIRequest& request) {
 
 bool isRefusal(const APIRequest& request) {
   const std::string& reply = request.responseString();
-  return isWebPage(reply) || isLoginLapsed(request) || (!isData(reply) && holds(reply, REFUSED));
+  if (isWebPage(reply) || isLoginLapsed(request)) return true;
+  return isData(reply) ? !request.onlyReads() && holds(reply, REFUSED_IN_DATA) : holds(reply, REFUSED);
 }
 
 stage::Value described(const stage::Request& request) {

@@ -1,15 +1,17 @@
 #include "common/api/FreeLearningMenuRequest.h"
 
 #include "common/consts/SubjectConsts.h"
+#include "common/tools/QMURLEncoder.h"
 
 namespace common {
 
 FreeLearningMenuRequest::FreeLearningMenuRequest(std::string url, const std::string& subjectMenuKey)
     : APIRequest(std::move(url)) {
-  setVariable("options[country]", subjectMenuKey);
-  int index = 0;
-  for (const char* subject : SubjectConsts::APP1_MENU_SUBJECTS_AR)
-    setVariable("options[subjects][" + std::to_string(index++) + "]", subject);
+  const stage::List subjects(SubjectConsts::APP1_MENU_SUBJECTS_AR.begin(),
+                             SubjectConsts::APP1_MENU_SUBJECTS_AR.end());
+  const stage::Value options = stage::Record{{"country", subjectMenuKey}, {"subjects", subjects}};
+  const auto variables = stage::Variables::parse(QMURLEncoder::urlEncodeObject(options, "options"));
+  for (const auto& [name, value] : variables.pairs()) setVariable(name, value);
 }
 
 }  // namespace common

@@ -20,7 +20,6 @@ class QMLoader : public stage::Object {
   // Breaks off what only reads, to begin it anew. What changes something on the server runs to its end, as it
   // could count twice; its reply waits.
   void pause();
-  bool isPaused() const { return isPaused_; }
   bool hasRequestsRemaining() const;
   void dispose();
 

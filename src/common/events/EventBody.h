@@ -8,8 +8,9 @@
 namespace common {
 
 // A copy of an event, as the body of another event, a notification or a pipe message:
-//   sendNotification(name, EventBody::of(event));   …   if (auto* event =
-//   EventBody::in<InputTextEvent>(body)) …
+//   sendNotification(name, EventBody::of(event));
+//   …
+//   if (const auto* event = EventBody::in<InputTextEvent>(notification.body)) …
 class EventBody : public stage::Object {
  public:
   explicit EventBody(const stage::Event& event) : event_(event.clone()) {}

@@ -9,7 +9,7 @@ namespace common {
 bool FileAsset::hasSafePath() const {
   const std::string path = folder + fileName;
   const std::vector<std::string> segments = stage::text::split(path, "/");
-  return path.find_first_of(std::string_view("\\\0", 2)) == std::string::npos &&
+  return !folder.empty() && path.find_first_of(std::string_view("\\\0", 2)) == std::string::npos &&
          std::none_of(segments.begin(), segments.end(), [](const std::string& segment) {
            return segment.empty() || segment == "." || segment == "..";
          });

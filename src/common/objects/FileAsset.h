@@ -33,7 +33,8 @@ class FileAsset : public stage::Object {
   bool blowAwayQueueIfIError = false;
   bool isOptional() const { return !notifyUserIfIError && !blowAwayQueueIfIError; }
 
-  // False when a name from the server's data would lead to another place than the file's own.
+  // False when a name from the server's data would lead to another place than the file's own, or there is
+  // none.
   bool hasSafePath() const;
 
   std::string toString() const override;

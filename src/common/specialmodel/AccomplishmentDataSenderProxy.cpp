@@ -59,11 +59,11 @@ void take(const stage::Value& award, Earnings& earnings) {
   const double credits = award.get("credits").toInteger();
   earnings.credits += credits;
   earnings.awardCredits += credits;
-  if (award.has("badge")) waiting.addAwardObj(AccomplishmentVO::AWARD_BADGE, award.get("badge").toText());
-  if (award.has("unlock")) waiting.addAwardObj(AccomplishmentVO::AWARD_UNLOCK, award.get("unlock").toText());
-  if (award.has("gifted_shop_item"))
-    waiting.addAwardObj(AccomplishmentVO::AWARD_GIFTED_SHOP_ITEM, award.get("gifted_shop_item").toText());
-  if (award.has("exercise_results")) keepResults(award.get("exercise_results"), earnings);
+  for (const auto& [name, type] : {std::pair("badge", AccomplishmentVO::AWARD_BADGE),
+                                   std::pair("unlock", AccomplishmentVO::AWARD_UNLOCK),
+                                   std::pair("gifted_shop_item", AccomplishmentVO::AWARD_GIFTED_SHOP_ITEM)})
+    if (award.get(name).toFlag()) waiting.addAwardObj(type, award.get(name).toText());
+  if (award.get("exercise_results").isRecord()) keepResults(award.get("exercise_results"), earnings);
   if (const double bonus = award.get("task_bonus").toInteger()) {
     waiting.addAwardObj(AccomplishmentVO::AWARD_TASK_BONUS, stage::numberText(bonus));
     earnings.credits += bonus;

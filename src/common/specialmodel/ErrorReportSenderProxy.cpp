@@ -36,21 +36,21 @@ void addTrail(stage::Value& params) {
 void ErrorReportSenderProxy::sendReport(const stage::Value& report) {
   if (!isAllowed()) return QMLogger::debug("You have already sent too many errors");
   ++numErrorsReported_;
-  timeOfLastError_ = stage::Clock::instance().now();
+  timeOfLastError_ = stage::Clock::instance().wallTime();
 
   stage::Value params = stage::Value::record();
   for (const auto& [name, value] : report.get("extraParams").members())
     params.set(name, value.kind() == stage::Value::Kind::FUNCTION ? value.toText() : value);
   addTrail(params);
-  airbrake_ = stage::make<QMAirbrake>(
-      AirbrakeVO::service, FlashVarsVO::getInstance().appVersionNum(), AirbrakeVO::environment(),
-      [] { return UserVO::getInstance().getSession(); }, environment());
+  airbrake_ =
+      stage::make<QMAirbrake>(AirbrakeVO::service, FlashVarsVO::getInstance().appVersionNum(),
+                              AirbrakeVO::environment(), UserVO::getInstance().getSession(), environment());
   airbrake_->sendError(report.get("error"), params);
 }
 
 bool ErrorReportSenderProxy::isAllowed() {
   if (numErrorsReported_ < MAX_ERRORS) return true;
-  if (stage::Clock::instance().now() - timeOfLastError_ <= TOTAL_MILLISECONDS_OF_BLOCKOUT) return false;
+  if (stage::Clock::instance().wallTime() - timeOfLastError_ <= TOTAL_MILLISECONDS_OF_BLOCKOUT) return false;
   numErrorsReported_ = 0;
   return true;
 }

@@ -23,7 +23,9 @@ class ErrorReportSenderProxy : public QMProxy {
   bool isAllowed();
 
   int numErrorsReported_ = 0;
+  // ms since 1970
   double timeOfLastError_ = 0;
+  // Of the latest report, since it tells who is signed in now.
   stage::Ref<QMAirbrake> airbrake_;
 };
 

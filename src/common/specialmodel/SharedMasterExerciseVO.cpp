@@ -94,6 +94,8 @@ stage::Value SharedMasterExerciseVO::getErrorObject() const {
                        {"subject", subject},
                        {"number_of_questions", number_of_questions},
                        {"custom_spelling", stage::json::write(words)},
+                       {"DEFAULT_NUM_OF_QUESTIONS", DEFAULT_NUM_OF_QUESTIONS},
+                       {"MAX_NUM_OF_HINTS", MAX_NUM_OF_HINTS},
                        {"exercise_key", exercise_key},
                        {"compreResourceID", compreResourceID},
                        {"infoText", infoText},

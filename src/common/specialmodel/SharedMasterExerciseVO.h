@@ -16,6 +16,7 @@ namespace common {
 class SharedMasterExerciseVO : public Singleton<SharedMasterExerciseVO> {
  public:
   static constexpr int DEFAULT_NUM_OF_QUESTIONS = 10;
+  static constexpr int MAX_NUM_OF_HINTS = 99;
 
   explicit SharedMasterExerciseVO(Token) {}
 

@@ -52,7 +52,8 @@ void UserVO::decrementCredits(int value) {
 
 void UserVO::setPoints(int points) {
   if (points_ != UNSET)
-    return QMLogger::error(QMError("Points have already been set! You should call incrementPoints()"));
+    return QMLogger::error(
+        QMError("Points have already been set! You should call incrementPoints() or decrementPoints()"));
   points_ = points;
 }
 

@@ -1,5 +1,7 @@
 #include "common/tools/JsonWebTokenMonitor.h"
 
+#include <cmath>
+
 #include "common/consts/QMRequestConsts.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/URLTimeStamper.h"
@@ -21,7 +23,9 @@ std::string tokenIn(const std::string& reply) {
 
 void JsonWebTokenMonitor::retrieveJsonWebToken(int userId, const Success& onComplete,
                                                const Failure& onError) {
-  if (jsonWebToken_.empty() || stage::Clock::instance().now() - timeOfLastUpdate_ >= MAX_MS_SINCE_LAST_UPDATE)
+  // By the time of day, which goes on while the device sleeps, and may be set back.
+  const double age = std::abs(stage::Clock::instance().wallTime() - timeOfLastUpdate_);
+  if (jsonWebToken_.empty() || age >= MAX_MS_SINCE_LAST_UPDATE)
     load(userId, onComplete, onError);
   else
     onComplete(jsonWebToken_);
@@ -44,7 +48,7 @@ void JsonWebTokenMonitor::read(const stage::Transfer& transfer, const Success& o
   const std::string token = tokenIn(transfer.data());
   if (token.empty()) return onError("The reply holds no token.", transfer.status());
   jsonWebToken_ = token;
-  timeOfLastUpdate_ = stage::Clock::instance().now();
+  timeOfLastUpdate_ = stage::Clock::instance().wallTime();
   onComplete(token);
 }
 

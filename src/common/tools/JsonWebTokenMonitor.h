@@ -30,6 +30,7 @@ class JsonWebTokenMonitor : public Singleton<JsonWebTokenMonitor>, public stage:
   void read(const stage::Transfer& transfer, const Success& onComplete, const Failure& onError);
 
   std::string jsonWebToken_;
+  // ms since 1970
   double timeOfLastUpdate_ = 0;
 };
 

@@ -20,8 +20,8 @@ void showAddress(const std::string& reply) {
 
 }  // namespace
 
-QMAirbrake::QMAirbrake(Service service, std::string version, std::string environment,
-                       std::function<stage::Value()> session, stage::Value environmentParams)
+QMAirbrake::QMAirbrake(Service service, std::string version, std::string environment, stage::Value session,
+                       stage::Value environmentParams)
     : service_(std::move(service)),
       version_(std::move(version)),
       environment_(std::move(environment)),
@@ -48,9 +48,8 @@ void QMAirbrake::sendRequest(const stage::Value& notice) {
 }
 
 stage::Value QMAirbrake::generateAirbrakeJSON(const stage::Value& error, const stage::Value& params) const {
-  const stage::Value session = session_ ? session_() : stage::Value();
-  const auto ofSession = [&](const char* name) {
-    return session.get(name).toFlag() ? session.get(name) : stage::Value();
+  const auto ofSession = [this](const char* name) {
+    return session_.get(name).toFlag() ? session_.get(name) : stage::Value();
   };
   return stage::Record{
       {"notifier",
@@ -58,7 +57,7 @@ stage::Value QMAirbrake::generateAirbrakeJSON(const stage::Value& error, const s
       {"errors", stage::List{error}},
       {"params", params},
       {"environment", environmentParams_},
-      {"session", session},
+      {"session", session_},
       {"context", stage::Record{{"language", "C++"},
                                 {"environment", environment_},
                                 {"version", version_},

@@ -1,6 +1,5 @@
 #pragma once
 
-#include <functional>
 #include <string>
 
 #include "stage/values/Value.h"
@@ -18,9 +17,8 @@ class QMAirbrake : public stage::Object {
     std::string apiKey;
   };
 
-  // `session` is asked for each notice: it tells who is signed in then.
   QMAirbrake(Service service, std::string version = "0", std::string environment = "development",
-             std::function<stage::Value()> session = {}, stage::Value environmentParams = {});
+             stage::Value session = {}, stage::Value environmentParams = {});
 
   // `error` is a QMError's toValue().
   void sendError(const stage::Value& error, const stage::Value& params = {});
@@ -34,7 +32,7 @@ class QMAirbrake : public stage::Object {
   Service service_;
   std::string version_;
   std::string environment_;
-  std::function<stage::Value()> session_;
+  stage::Value session_;
   stage::Value environmentParams_;
 };
 

@@ -2,30 +2,22 @@
 
 #include "common/tools/BooleanTool.h"
 #include "common/tools/QMLogger.h"
+#include "stage/device/Tracker.h"
 
 namespace common {
 
-namespace {
-
-std::unique_ptr<AnalyticsTracker>& installed() {
-  static auto tracker = std::make_unique<AnalyticsTracker>();
-  return tracker;
-}
-
-}  // namespace
-
 void QMTracker::init(const std::string& trackingId) {
-  if (isSupported() && !trackingId.empty()) installed()->create(trackingId);
+  if (isSupported() && !trackingId.empty()) stage::Tracker::instance().create(trackingId);
 }
 
-bool QMTracker::isSupported() { return installed()->isSupported(); }
+bool QMTracker::isSupported() { return stage::Tracker::exists() && stage::Tracker::instance().isSupported(); }
 
 void QMTracker::trackEvent(const QMTrackEvent& event) {
   QMLogger::debug(std::string("Tracking enabled: ") + BooleanTool::toTrueFalseString(isSupported()) + " " +
                   event.toString());
-  if (isSupported()) installed()->trackEvent(event);
+  if (isSupported())
+    stage::Tracker::instance().send(event.category(), event.action(), event.label(), event.value(),
+                                    event.extraParams());
 }
-
-void QMTracker::setTracker(std::unique_ptr<AnalyticsTracker> tracker) { installed() = std::move(tracker); }
 
 }  // namespace common

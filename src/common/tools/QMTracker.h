@@ -1,19 +1,14 @@
 #pragma once
 
-#include <memory>
-
-#include "common/tools/AnalyticsTracker.h"
+#include "common/objects/QMTrackEvent.h"
 
 namespace common {
 
-// Where all usage events go.
+// Where all usage events go: to the device's own tracker, if it has one.
 struct QMTracker {
   static void init(const std::string& trackingId);
   static bool isSupported();
   static void trackEvent(const QMTrackEvent& event);
-
-  // Puts another device's tracker, or a recorder, in the place of the present one.
-  static void setTracker(std::unique_ptr<AnalyticsTracker> tracker);
 };
 
 }  // namespace common

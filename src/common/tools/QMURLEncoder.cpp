@@ -14,6 +14,7 @@ std::string escaped(std::string_view text) {
       case '=': result += "%3D"; break;
       case '+': result += "%2B"; break;
       case '#': result += "%23"; break;
+      case '?': result += "%3F"; break;
       default: result += character;
     }
   }

@@ -1,7 +1,5 @@
 #include "common/tools/TrophyAssignmentTool.h"
 
-#include <stdexcept>
-
 #include "common/tools/QMLogger.h"
 
 namespace common {
@@ -38,10 +36,9 @@ const Trophy* findByName(std::string_view name) {
 }  // namespace
 
 const char* TrophyAssignmentTool::getTrophyName(double accuracy, double passRate) {
-  constexpr const char* UNSET = "PassRate has not been set!";
   if (passRate == -1) {
-    QMLogger::error(QMError(UNSET));
-    throw std::logic_error(UNSET);
+    QMLogger::error(QMError("PassRate has not been set!"));
+    return TROPHY_NOT_ATTEMPTED;
   }
   const double gold = stage::toInteger(passRate);
   if (accuracy >= gold) return TROPHY_GOLD_AWARD;

@@ -30,7 +30,7 @@ struct TrophyAssignmentTool {
   // The accuracy of an exercise that was never attempted.
   static constexpr int DEFAULT_NOT_ATTEMPTED_SCORE = -1000;
 
-  // Throws when the pass rate is −1, that is, was never set; show the not-attempted trophy then.
+  // A pass rate of −1 was never set: that is reported, and no trophy counts as attempted.
   static const char* getTrophyName(double accuracy, double passRate);
   static int getTrophyFrame(double accuracy, double passRate);
 

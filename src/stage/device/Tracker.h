@@ -14,9 +14,9 @@ class Tracker : public Service<Tracker> {
 
   virtual bool isSupported() const { return false; }
   virtual void create(const std::string& /*trackingId*/) {}
-  // `value` may be not-a-number, `label` and `extra` none.
-  virtual void send(const std::string& /*category*/, const std::string& /*action*/, const Value& /*label*/,
-                    double /*value*/, const Value& /*extra*/) {}
+  // `label` may be empty, `value` not-a-number, `extra` none.
+  virtual void send(const std::string& /*category*/, const std::string& /*action*/,
+                    const std::string& /*label*/, double /*value*/, const Value& /*extra*/) {}
 };
 
 }  // namespace stage

@@ -156,6 +156,16 @@ TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
   }
 }
 
+TEST_F(ProxiesTest, ASaveThatIsRefusedInARecordHasFailed) {
+  for (const Conversation& conversation : {CONVERSATIONS[0], CONVERSATIONS[1]}) {
+    rule(conversation.call, R"({"reply":"{\"Error\": \"out of order\"}"})");
+    start(conversation);
+    EXPECT_TRUE(allAreDone());
+    EXPECT_THAT(witness->heard.errors, testing::ElementsAre(conversation.errorText));
+    steer("DELETE", "/rules");
+  }
+}
+
 TEST_F(ProxiesTest, WhatIsSentOfflineGoesOutByRetryOnceTheConnectionIsBack) {
   const NetworkStatusVO& status = NetworkStatusVO::getInstance();
   const int credits = creditsAtSchool();

@@ -40,6 +40,11 @@ TEST_F(ErrorReportSenderProxyTest, AReportCarriesTheTrailAndNoSecret) {
   EXPECT_EQ(latest.get("context").get("userName"), stage::Value("Mia"));
   EXPECT_EQ(latest.get("environment").get("Current Server"), stage::Value(school->address()));
   EXPECT_EQ(steer("GET", "/leaks").size(), 0);
+
+  UserVO::getInstance().resetVO();
+  UserVO::getInstance().populateVO(8, "Tom", "en", 7);
+  report();
+  EXPECT_EQ(notices().items().back().get("context").get("userName"), stage::Value("Tom"));
 }
 
 }  // namespace

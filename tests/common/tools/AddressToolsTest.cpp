@@ -25,10 +25,10 @@ TEST_F(AddressToolsTest, RecordsBecomeFormTextThatReadsBack) {
   EXPECT_EQ(QMURLEncoder::urlEncodeObject(record, "o"),
             "o[a]=1&o[b][0]=x&o[b][1]=y&o[b][2][c]=3&o[c][d]=true");
   EXPECT_EQ(QMURLEncoder::urlEncodeObject(stage::Value(), "o"), "");
-  const std::string tricky = QMURLEncoder::urlEncodeObject(stage::Record{{"t", "a&b=c+d#e"}}, "o");
+  const std::string tricky = QMURLEncoder::urlEncodeObject(stage::Record{{"t", "a&b=c+d#e?f"}}, "o");
   const auto variables = stage::Variables::parse(tricky);
   EXPECT_EQ(variables.pairs().size(), 1u);
-  EXPECT_EQ(variables.get("o[t]"), "a&b=c+d#e");
+  EXPECT_EQ(variables.get("o[t]"), "a&b=c+d#e?f");
 }
 
 }  // namespace

@@ -14,19 +14,17 @@ class Recorder : public QMAirbrake {
 
 class QMAirbrakeTest : public Running {};
 
-TEST_F(QMAirbrakeTest, ANoticeNamesWhoIsSignedInNowAndHoldsNoSecret) {
-  stage::Value session = stage::Record{{"userId", "7"}, {"userName", "Mia"}};
-  const auto sender = stage::make<Recorder>(QMAirbrake::Service{"https://errors.example", "123456", "key"},
-                                            "1.0.0", "production - Desktop", [&] { return session; });
+TEST_F(QMAirbrakeTest, ANoticeNamesWhoIsSignedInAndHoldsNoSecret) {
+  const auto sender =
+      stage::make<Recorder>(QMAirbrake::Service{"https://errors.example", "123456", "key"}, "1.0.0",
+                            "production - Desktop", stage::Record{{"userId", ""}, {"userName", "Mia"}});
   sender->sendError(QMError("Broken").toValue(), stage::Record{{"request", "id=1&password=s3cret"}});
-  session = stage::Record{{"userId", ""}};
-  sender->sendError(QMError("Broken").toValue());
-  ASSERT_EQ(sender->notices.size(), 2u);
+  ASSERT_EQ(sender->notices.size(), 1u);
   const stage::Value& notice = sender->notices[0];
   EXPECT_EQ(notice.get("context").get("userName"), stage::Value("Mia"));
+  EXPECT_TRUE(notice.get("context").get("userId").isNone());
   EXPECT_EQ(notice.get("errors").items()[0].get("message"), stage::Value("Broken"));
   EXPECT_EQ(notice.get("params").get("request"), stage::Value("id=1&password=received"));
-  EXPECT_TRUE(sender->notices[1].get("context").get("userId").isNone());
 }
 
 TEST_F(QMAirbrakeTest, WithoutAProjectNothingIsSent) {

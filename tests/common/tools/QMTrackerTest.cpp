@@ -2,6 +2,7 @@
 
 #include "common/Running.h"
 #include "common/objects/ExerciseAnalyticsEvent.h"
+#include "stage/device/Tracker.h"
 
 namespace common {
 namespace {
@@ -15,21 +16,21 @@ TEST_F(QMTrackerTest, WithoutATrackerOnlyALineIsWritten) {
 }
 
 TEST_F(QMTrackerTest, ASupportedTrackerGetsTheEvents) {
-  struct Recorder : AnalyticsTracker {
-    explicit Recorder(std::string& recorded) : recorded(recorded) {}
+  struct Recorder : stage::Tracker {
     bool isSupported() const override { return true; }
     void create(const std::string& trackingId) override { recorded += trackingId; }
-    void trackEvent(const QMTrackEvent& event) override { recorded += event.toString(); }
-    std::string& recorded;
-  };
-  std::string recorded;
-  QMTracker::setTracker(std::make_unique<Recorder>(recorded));
+    void send(const std::string& category, const std::string& action, const std::string& label, double value,
+              const stage::Value& extra) override {
+      recorded +=
+          category + "/" + action + "/" + label + "/" + stage::numberText(value) + "/" + extra.toText();
+    }
+    std::string recorded;
+  } tracker;
   QMTracker::init("");
   QMTracker::init("id ");
-  QMTracker::trackEvent(QMTrackEvent("Shop", "Buy", "hat", 12.5, "x"));
-  QMTracker::setTracker(std::make_unique<AnalyticsTracker>());
-  EXPECT_EQ(recorded,
-            "id TrackEvent [category: Shop, action: Buy, label: hat, value: 12.5, extra params: x]");
+  QMTracker::trackEvent(QMTrackEvent("Shop", "Buy", "hat", 0, "x"));
+  EXPECT_EQ(tracker.recorded, "id Shop/Buy/hat/0/x");
+  EXPECT_THAT(takeLog(), testing::EndsWith("[category: Shop, action: Buy, label: hat, extra params: x]\n"));
 }
 
 TEST_F(QMTrackerTest, ExerciseRecordsNameTheSubjectAsTheServerDoes) {

@@ -23,7 +23,7 @@ TEST_F(TrophyAssignmentToolTest, Grading) {
                            {80.5, 80.7, "trophyGoldAward"}})
     EXPECT_STREQ(TrophyAssignmentTool::getTrophyName(each.accuracy, each.passRate), each.trophy)
         << each.accuracy;
-  EXPECT_THROW(TrophyAssignmentTool::getTrophyFrame(50, -1), std::logic_error);
+  EXPECT_EQ(TrophyAssignmentTool::getTrophyFrame(50, -1), TrophyAssignmentTool::TROPHY_NOT_ATTEMPTED_FRAME);
   EXPECT_EQ(reports, std::vector<std::string>{"PassRate has not been set! null"});
 }
 

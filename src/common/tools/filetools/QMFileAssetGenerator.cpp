@@ -40,6 +40,22 @@ Group findGroup(const std::string& name, const std::string& lang) {
   return {};
 }
 
+const char* findType(const std::string& fileGroup) {
+  if (ArrayTool::checkForMatch(fileGroup, FileConsts::VALID_MP3_TYPES_AR)) return FileConsts::MP3;
+  return ArrayTool::checkForMatch(fileGroup, FileConsts::VALID_SWF_TYPES_AR) ? FileConsts::SWF : "";
+}
+
+void warnOfWhatIsMissing(const FileAsset& asset) {
+  const auto warn = [](const std::string& field) {
+    QMLogger::warning("Attempted to create FileAsset with a NULL $" + field);
+  };
+  for (const auto& [field, text] :
+       {std::pair("key", &asset.key), std::pair("fileType", &asset.fileType),
+        std::pair("fileName", &asset.fileName), std::pair("folder", &asset.folder)})
+    if (stage::text::isBlank(*text)) warn(field);
+  if (asset.fileWeighting <= 0) warn("fileWeighting");
+}
+
 }  // namespace
 
 stage::Ref<FileAsset> QMFileAssetGenerator::generateFileAsset(
@@ -52,8 +68,7 @@ stage::Ref<FileAsset> QMFileAssetGenerator::generateFileAsset(
                         : fileName;
   asset->key = alternateKey.empty() ? asset->fileName.substr(0, asset->fileName.find('.')) : alternateKey;
   asset->fileGroup = fileGroup;
-  asset->fileType =
-      ArrayTool::checkForMatch(fileGroup, FileConsts::VALID_MP3_TYPES_AR) ? FileConsts::MP3 : FileConsts::SWF;
+  asset->fileType = findType(fileGroup);
   asset->folder = group.folder;
   asset->fileWeighting = group.weighting;
 
@@ -61,6 +76,7 @@ stage::Ref<FileAsset> QMFileAssetGenerator::generateFileAsset(
   asset->remoteURL = QMRequestConsts::QM_CURRENT_ASSET_BUCKET + "/" + stage::encoding::pathEncoded(path);
   asset->localURL = stage::fileAddress(appPath + "/" + path);
   asset->missingFileShortURL = URLTrimmer::trimURL(path, 2);
+  warnOfWhatIsMissing(*asset);
   return asset;
 }
 

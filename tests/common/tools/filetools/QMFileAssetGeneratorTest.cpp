@@ -1,3 +1,4 @@
+#include "common/Running.h"
 #include "common/consts/FileConsts.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/tools/filetools/QMFileAssetGenerator.h"
@@ -30,6 +31,17 @@ TEST(QMFileAssetGeneratorTest, AFileLiesUnderOnePathOnTheHostAndInTheCache) {
 
   const auto thumb = assetOf("tops/red_thumb.swf", F::FILE_GROUP_AVATAR_THUMB_SWF);
   EXPECT_EQ(thumb->missingFileShortURL, "tops/red_thumb.swf");
+}
+
+class QMFileAssetGeneratorWarningsTest : public Running {};
+
+TEST_F(QMFileAssetGeneratorWarningsTest, AFileOfNoKnownGroupIsNoneToLoad) {
+  const auto lost = assetOf("cat.mp3", "fileGroupmp3");
+  EXPECT_FALSE(lost->hasSafePath());
+  EXPECT_EQ(reports, std::vector<std::string>{R"(Unexpected fileGroup {"fileGroup":"fileGroupmp3"})"});
+  const std::string log = takeLog();
+  for (const char* field : {"$fileType\n", "$folder\n", "$fileWeighting\n"})
+    EXPECT_THAT(log, testing::HasSubstr(field));
 }
 
 }  // namespace
