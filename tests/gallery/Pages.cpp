@@ -5,6 +5,7 @@
 #include "gallery/pages/CounterPage.h"
 #include "gallery/pages/FacesPage.h"
 #include "gallery/pages/InputPage.h"
+#include "gallery/pages/LearningMenuPage.h"
 #include "gallery/pages/ListPage.h"
 #include "gallery/pages/LoadingPage.h"
 #include "gallery/pages/MasksPage.h"
@@ -35,6 +36,7 @@ const std::vector<PageEntry> PAGES = {
     {"Typing", page<TypingPage>}, {"List", page<ListPage>}, {"Gesture menus", page<MenusPage>},
     {"Sprites and buttons", page<SpritesPage>}, {"Messages", page<MessagesPage>},
     {"Loading popups", page<LoadingPage>}, {"Counter", page<CounterPage>},
+    {"Learning menu", page<LearningMenuPage>},
 };
 
 }  // namespace gallery

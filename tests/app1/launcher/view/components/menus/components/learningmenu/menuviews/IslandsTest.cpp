@@ -1,0 +1,100 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ArcadeNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/SubjectNodeMenuView.h"
+
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+namespace launcher {
+
+namespace {
+
+constexpr stage::Point MIDDLE = {512, 400};
+constexpr stage::Point SKY = {512, 70};
+
+class IslandsTest : public MenuViewTest {
+ protected:
+  // A flick, and time for the row to come to rest.
+  void swipe(stage::Point from, double way) {
+    user.drag(from, {from.x + way, from.y}, 80);
+    user.wait(300);
+  }
+};
+
+TEST_F(IslandsTest, AYearOffersTheSubjectsThatItHas) {
+  struct Case {
+    const char* year;
+    std::vector<std::string> folders;
+    std::vector<std::string> islands;
+  };
+  const std::vector<std::string> everything = {"Spelling", "Comprehension", "Grammar", "Writing"};
+  const Case cases[] = {
+      {"Year 2", everything, {"Sight Words", "Grammar", "Writing", "Spelling", "Comprehension"}},
+      {"Year 9", {"Comprehension", "Grammar", "Spelling"}, {"Grammar", "Comprehension"}},
+      {"Kindergarten", {"Grammar"}, {"Sight Words"}},
+      {"Upper Levels", everything, {}},
+  };
+  keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
+  for (const Case& each : cases) {
+    SCOPED_TRACE(each.year);
+    const auto year = stage::make<SubjectMenuNode>("9", each.year, menu->root, menu->root);
+    stage::Value rows = stage::Value::list();
+    for (const std::string& folder : each.folders) rows.push(stage::Record{{"id", folder}, {"name", folder}});
+    year->populate(rows);
+    const auto view = show<SubjectNodeMenuView>(year);
+    told.clear();
+    user.click(MIDDLE);
+    for (std::size_t i = 1; i < each.islands.size(); ++i) {
+      swipe(SKY, -150);
+      user.click(MIDDLE);
+    }
+    EXPECT_EQ(told, each.islands);
+    view->closeView();
+  }
+}
+
+TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
+  keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
+  show<SubjectNodeMenuView>(menu->open({"Year 2"}));
+  user.drag(MIDDLE, {400, 400}, 80);
+  user.click(MIDDLE);
+  EXPECT_THAT(told, IsEmpty()) << "neither by the end of the swipe nor on the moving row";
+  user.wait(300);
+  user.click({1000, 400});
+  EXPECT_THAT(told, ElementsAre("Writing"))
+      << "the row has moved by one; the neighbour is chosen where it is";
+
+  swipe(MIDDLE, 150);
+  swipe(MIDDLE, 150);
+  user.click({1000, 400});
+  EXPECT_THAT(told, ElementsAre("Writing", "Grammar")) << "the first island stays at the end of the row";
+
+  user.moveTo(MIDDLE);
+  user.press();
+  user.moveTo({600, 400}, 80);
+  user.wait(1000);
+  user.release();
+  EXPECT_EQ(told.size(), 2u) << "nor by lifting the finger later, where the row could not move";
+  user.wait(50);
+  user.click(MIDDLE);
+  EXPECT_EQ(told.size(), 3u);
+}
+
+TEST_F(IslandsTest, TheArcadeNeedsNoData) {
+  std::vector<std::string> games;
+  screen->addEventListener(ArcadeNodeMenuView::LOAD_ARCADE_GAME,
+                           {screen.get(), [&](stage::Event& event) {
+                              games.push_back(dynamic_cast<common::CustomEvent&>(event).eventBody().toText());
+                            }});
+  show<ArcadeNodeMenuView>(stage::make<ArcadeNode>(menu->root));
+  for (int i = 0; i < 4; ++i) {
+    user.click(MIDDLE);
+    swipe(SKY, -150);
+  }
+  EXPECT_THAT(games, ElementsAre("turtleknock", "bouncingsheep", "bird", "block"));
+}
+
+}  // namespace
+
+}  // namespace launcher

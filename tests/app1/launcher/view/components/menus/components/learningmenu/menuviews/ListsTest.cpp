@@ -1,0 +1,90 @@
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CompreExerciseNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ViewAllNode.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/GrammarNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeViewAllMenuView.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
+#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
+#include "common/menus/HorizontalGestureMenu.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/TrophyAssignmentTool.h"
+
+using testing::ElementsAre;
+
+namespace launcher {
+
+namespace {
+
+class ListsTest : public MenuViewTest {
+ protected:
+  // How many tiles each row holds.
+  std::vector<int> rows() const {
+    std::vector<int> sizes;
+    for (const auto* row : all<common::HorizontalGestureMenu>()) sizes.push_back(row->numItems());
+    return sizes;
+  }
+};
+
+TEST_F(ListsTest, ALongGroupEndsInATileThatLeadsToAll) {
+  show<SpellingNodeMenuView>(menu->open({"Year 2", "Spelling"}));
+  EXPECT_THAT(rows(), ElementsAre(12, 5, 2));
+  const auto* termOne = all<common::HorizontalGestureMenu>().front();
+  const auto* tag = termOne->tags().back().as<ViewAllNode>();
+  ASSERT_TRUE(tag);
+  screen->clearViewData();
+  screen = stage::make<Screen>();
+  runtime.stage().addChild(screen);
+  show<SpellingNodeViewAllMenuView>(tag->node);
+  EXPECT_THAT(rows(), ElementsAre(4, 4, 4, 2));
+}
+
+TEST_F(ListsTest, TheWordsOfAListHaveTheirOwnButtonOnItsTile) {
+  keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
+  keep(SpellingFolderNodeGraphic::SPELLING_LIST_SELECTED, "parentTitle");
+  show<SpellingNodeMenuView>(menu->open({"Year 2", "Spelling"}));
+  user.click({150, 440});
+  user.click({273, 404});
+  EXPECT_THAT(told, ElementsAre("List 1: ai and ay", "Term 1"));
+}
+
+TEST_F(ListsTest, TilesTakeWhatTheServersSayWheneverItComes) {
+  const auto exercise = stage::make<CompreExerciseNode>(
+      stage::Record{{"id", 1}, {"name", "Rain"}, {"subject", "quartz_comprehension"}}, menu->root,
+      menu->root);
+  const auto makeTile = [&] {
+    const auto tile = stage::make<CompreExerciseNodeGraphic>(screen->ripper(), exercise->title());
+    tile->waitForDataOf(*exercise);
+    return tile;
+  };
+  const auto early = makeTile();
+  makeTile()->clearComponentData();
+  exercise->populateQuartzData(
+      stage::Record{{"description", "It never stops."}, {"extract", stage::Record{{"genre", "Poem"}}}});
+  exercise->populateScore(stage::Record{{"id", 1}, {"score", 65}});
+  for (const auto& tile : {early, makeTile()}) {
+    std::vector<common::FteTextComponent*> texts;
+    collect(*tile, texts);
+    ASSERT_EQ(texts.size(), 3u);
+    EXPECT_EQ(texts[0]->text(), "Rain");
+    EXPECT_EQ(texts[1]->text(), "It never stops.");
+    EXPECT_EQ(texts[2]->text(), "Poem");
+    std::vector<TrophyComponent*> trophies;
+    collect(*tile, trophies);
+    EXPECT_EQ(trophies[0]->getCurAnimFrame(), common::TrophyAssignmentTool::TROPHY_SILVER_FRAME);
+  }
+}
+
+TEST_F(ListsTest, AnUnknownSubjectLooksLikeGrammar) {
+  std::vector<std::string> reports;
+  common::QMLogger::setSendErrorReportCallback(
+      {screen.get(),
+       [&](const common::QMError& error, const stage::Value&) { reports.push_back(error.message); }});
+  const auto subject = stage::make<GrammarFolderNode>("9", "Poetry", menu->root, menu->root);
+  show<GrammarNodeMenuView>(subject);
+  EXPECT_THAT(reports, ElementsAre("Switch not found"));
+}
+
+}  // namespace
+
+}  // namespace launcher
