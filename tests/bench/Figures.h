@@ -18,6 +18,7 @@ void measurePage();
 void measureKeyboard();
 void measureList();
 void measurePopups();
+void measureMenu();
 void measureStillScreen();
 void measureStart();
 

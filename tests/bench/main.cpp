@@ -36,6 +36,7 @@ constexpr Measure MEASURES[] = {
     {"keyboard", measureKeyboard},
     {"list", measureList},
     {"popups", measurePopups},
+    {"menu", measureMenu},
 };
 
 }  // namespace

@@ -109,6 +109,8 @@ void MainMenuNodeView::unrollScroll() {
   addChild(window_);
   backing->setMask(window_);
 
+  // Their pictures are drawn while the scroll opens.
+  createTiles();
   leftEnd_ = createSprite("MainMenuNodeView.YearLevelScrollLeftName", {CLOSED_X, END_Y});
   leftEnd_->setX(leftEnd_->x() - leftEnd_->width());
   rightEnd_ = createSprite("MainMenuNodeView.YearLevelScrollRightName", {CLOSED_X, END_Y});
@@ -122,13 +124,17 @@ void MainMenuNodeView::unrollScroll() {
   windowTween_->to("scaleX", 1);
 }
 
-void MainMenuNodeView::onScrollOpen() {
+void MainMenuNodeView::createTiles() {
   scrollPane_ = stage::make<MainMenuNodeScrollPaneComponent>(
       node(), spriteRipper(), hasTasks() ? TILES_WIDTH : TILES_WIDTH_WITHOUT_TASKS, TILES_HEIGHT,
       TILES_MARGIN);
   scrollPane_->setPosition(translatePoint(TILES.x, TILES.y, false));
+  scrollPane_->setVisible(false);
   addComponent(scrollPane_);
-  placeBelow(scrollPane_, leftEnd_);
+}
+
+void MainMenuNodeView::onScrollOpen() {
+  scrollPane_->setVisible(true);
   if (hasTasks()) createTasksButton();
   watchForActivity();
 }

@@ -31,6 +31,7 @@ class MainMenuNodeView : public NodeMenuView {
   void createClouds();
   void open();
   void unrollScroll();
+  void createTiles();
   void onScrollOpen();
   void createTasksButton();
   void createTasksBadge(int incompleteTaskCount);
