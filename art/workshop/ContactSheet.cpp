@@ -70,10 +70,15 @@ void ContactSheet::addFault(const std::string& name, const std::string& fault) {
   y_ += 2 * LINE_HEIGHT;
 }
 
-void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double scale,
+double ContactSheet::widthOf(const std::string& text) {
+  cairo_text_extents_t extents;
+  cairo_text_extents(page_, text.c_str(), &extents);
+  return extents.x_advance;
+}
+
+void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double step, double scale,
                           unsigned ground) {
   const auto& bounds = clip.bounds();
-  const double step = std::max(bounds.width * scale, 40.0) + GAP;
   for (int frame = firstFrame; frame <= lastFrame; ++frame) {
     const double x = MARGIN + step * (frame - firstFrame);
     cairo_save(page_);
@@ -81,7 +86,8 @@ void ContactSheet::addRow(stage::ClipDocument& clip, int firstFrame, int lastFra
     cairo_scale(page_, scale, scale);
     cairo_rectangle(page_, 0, 0, bounds.width, bounds.height);
     setColour(page_, ground);
-    cairo_fill(page_);
+    cairo_fill_preserve(page_);
+    cairo_clip(page_);
     cairo_translate(page_, -bounds.x, -bounds.y);
     clip.paint(page_, frame);
     cairo_restore(page_);
@@ -93,8 +99,6 @@ void ContactSheet::add(const std::string& name, stage::ClipDocument& clip) {
   static constexpr unsigned LIGHT = 0xFFF6E3, DARK = 0x1F2A44;
   const auto& bounds = clip.bounds();
   const double scale = std::min(zoom_, longestSide_ / std::max(bounds.width, bounds.height));
-  const double step = std::max(bounds.width * scale, 40.0) + GAP;
-  const int perRow = std::max(1, int((PAGE_WIDTH - 2 * MARGIN + GAP) / step));
   const double rowHeight = 2 * (bounds.height * scale + GAP) + LINE_HEIGHT;
 
   makeRoom(rowHeight + LINE_HEIGHT);
@@ -103,11 +107,16 @@ void ContactSheet::add(const std::string& name, stage::ClipDocument& clip) {
            bounds.height, 0 - bounds.x, 0 - bounds.y, clip.frameCount(), scale);
   write(MARGIN, y_ + 12, name + facts, 0xFFFFFF);
   y_ += LINE_HEIGHT;
+  double column = bounds.width * scale;
+  for (int frame = 1; frame <= clip.frameCount(); ++frame)
+    column = std::max(column, widthOf(labelsAt(clip, frame)));
+  const double step = column + GAP;
+  const int perRow = std::max(1, int((PAGE_WIDTH - 2 * MARGIN + GAP) / step));
   for (int first = 1; first <= clip.frameCount(); first += perRow) {
     const int last = std::min(first + perRow - 1, clip.frameCount());
     makeRoom(rowHeight);
-    addRow(clip, first, last, scale, LIGHT);
-    addRow(clip, first, last, scale, DARK);
+    addRow(clip, first, last, step, scale, LIGHT);
+    addRow(clip, first, last, step, scale, DARK);
     if (clip.frameCount() > 1)
       for (int frame = first; frame <= last; ++frame)
         write(MARGIN + step * (frame - first), y_ + 4, labelsAt(clip, frame), 0x1F2A44);
