@@ -60,7 +60,7 @@ void AccomplishmentVO::spliceUsedAward() {
 }
 
 void AccomplishmentVO::clearVO() {
-  if (!accomplishmentsAr_.isNone()) accomplishmentsAr_.items().clear();
+  accomplishmentsAr_ = {};
   awardTexts_.clear();
 }
 

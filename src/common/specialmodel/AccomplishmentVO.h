@@ -30,7 +30,7 @@ class AccomplishmentVO : public Singleton<AccomplishmentVO> {
   void addExerciseResultAccomplishment(double correctCount, double outOf, double totalSeconds,
                                        const std::string& reportStr, double hintCount = -1,
                                        double exerciseRecordId = -1);
-  // None before the first one.
+  // None until there is one.
   const stage::Value& getAccomplishmentsAr() const { return accomplishmentsAr_; }
 
   void addAwardObj(const std::string& type, const std::string& value);

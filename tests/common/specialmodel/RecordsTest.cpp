@@ -44,7 +44,6 @@ TEST_F(RecordsTest, NamesOfFailedFilesAreShort) {
 
 TEST_F(RecordsTest, AwardsAreShownOneByOne) {
   AccomplishmentVO& record = AccomplishmentVO::getInstance();
-  EXPECT_TRUE(record.getAccomplishmentsAr().isNone());
   record.addAwardObj(AccomplishmentVO::AWARD_GIFTED_SHOP_ITEM, "mystery_item");
   record.addAwardObj("awardCake", "1");
   record.addAwardObj(AccomplishmentVO::AWARD_CREDITS, "5");
@@ -53,6 +52,16 @@ TEST_F(RecordsTest, AwardsAreShownOneByOne) {
   EXPECT_EQ(record.getCurAwardPopupMsg(), "You have earned 5 credits!");
   record.clearVO();
   EXPECT_FALSE(record.hasAwardsRemaining());
+}
+
+TEST_F(RecordsTest, WhatWasAchievedIsSentOnce) {
+  AccomplishmentVO& record = AccomplishmentVO::getInstance();
+  EXPECT_TRUE(record.getAccomplishmentsAr().isNone());
+  record.addAccomplishment(AccomplishmentVO::MSTONE, "minigame_1");
+  const stage::Value sent = record.getAccomplishmentsAr();
+  record.clearVO();
+  EXPECT_EQ(stage::json::write(sent), R"([{"milestone":"minigame_1"}])");
+  EXPECT_TRUE(record.getAccomplishmentsAr().isNone());
 }
 
 }  // namespace

@@ -144,6 +144,12 @@ TEST_F(TabletAssetCollectorProxyTest, MoviesAreLoadedToo) {
   const auto swf = DownloadedAssetsVO::getInstance().retrieveSwf("Red Shirt");
   ASSERT_TRUE(swf);
   EXPECT_EQ(swf->document()->bounds().width, 30);
+
+  rule("GET /assets/support2/global/avatar", R"({"page":"html"})");
+  load({QMFileAssetGenerator::generateFileAsset(
+      "tops/blue_thumb.swf", FileConsts::FILE_GROUP_AVATAR_THUMB_SWF, "en", cache.path())});
+  ASSERT_TRUE(awaitPopup());
+  EXPECT_TRUE(witness->popups.back().starts_with(PopupConsts::BLOCKED_FILE_ERROR_PART1));
 }
 
 TEST_F(TabletAssetCollectorProxyTest, AFailureShowsWhatTheFileAsksFor) {

@@ -28,6 +28,14 @@ TEST_F(JsonWebTokenMonitorTest, ATokenIsUsedAgainWhileItIsYoung) {
   EXPECT_EQ(fetch(), "401");
 }
 
+TEST_F(JsonWebTokenMonitorTest, ATokenGrowsOldWhileTheDeviceSleeps) {
+  fetch();
+  rule("GET /api/users/", R"({"status":401})");
+  clock.setWallTime(clock.wallTime() +
+                    static_cast<std::int64_t>(JsonWebTokenMonitor::MAX_MS_SINCE_LAST_UPDATE));
+  EXPECT_EQ(fetch(), "401");
+}
+
 TEST_F(JsonWebTokenMonitorTest, EveryCallerIsAnswered) {
   for (const char* deed : {R"({"page":"html"})", R"({"page":"empty"})", R"("refused")"}) {
     rule("GET /api/users/", deed);
