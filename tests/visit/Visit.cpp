@@ -8,6 +8,7 @@
 #include "common/tools/Singletons.h"
 #include "main/App.h"
 #include "server/visitor/Pupil.h"
+#include "stage/input/Keys.h"
 
 namespace visit {
 
@@ -63,6 +64,15 @@ void Visit::tapText(std::string_view text) {
   awaitText(text);
   const stage::Rectangle box = labelBelow(runtime_.stage(), text)->bounds(runtime_.stage());
   child_.click(stage::Point{box.x + box.width / 2, box.y + box.height / 2});
+}
+
+void Visit::logIn(const std::string& name, const std::string& password) {
+  for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
+    tap(field);
+    for (std::size_t length = typedInto(field).size(); length > 0; --length) child_.key(stage::keys::BACKSPACE);
+    child_.type(text);
+  }
+  child_.key(stage::keys::RETURN);
 }
 
 void Visit::awaitNoText(std::string_view text) {

@@ -30,6 +30,9 @@ class Visit {
   void tap(std::string_view name);
   void tapText(std::string_view text);
 
+  // On the login screen, in place of what stands there.
+  void logIn(const std::string& name, const std::string& password);
+
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();

@@ -1,6 +1,5 @@
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/LocalLoginStoreVO.h"
-#include "stage/input/Keys.h"
 #include "visit/Visit.h"
 
 namespace launcher {
@@ -9,16 +8,6 @@ namespace {
 using common::LocalLoginStoreVO;
 using common::PopupConsts;
 using visit::Visit;
-
-void logIn(Visit& visit, const std::string& name, const std::string& password) {
-  for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
-    visit.tap(field);
-    for (std::size_t length = visit.typedInto(field).size(); length > 0; --length)
-      visit.child().key(stage::keys::BACKSPACE);
-    visit.child().type(text);
-  }
-  visit.child().key(stage::keys::RETURN);
-}
 
 // Ready to sign in.
 struct SigningIn {
@@ -53,7 +42,7 @@ TEST(SigningInTest, WhateverTheServerAnswersTheChildMayTryAgain) {
   for (const auto& [call, deed, popup, button] : cases) {
     SCOPED_TRACE(std::string(call) + " " + deed);
     visit.rule(call, deed);
-    logIn(visit, "mia", "otterhat");
+    visit.logIn("mia", "otterhat");
     ASSERT_NO_THROW(visit.awaitText(popup));
     EXPECT_FALSE(visit.sees("LogoutBtnAsset"));
     visit.dropRules();
@@ -67,7 +56,7 @@ TEST(SigningInTest, AMistypedPasswordLeavesTheRememberedOne) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;
   LocalLoginStoreVO::getInstance().addUser("mia", "otterhat");
-  logIn(visit, "mia", "ottercat");
+  visit.logIn("mia", "ottercat");
   visit.awaitText("User name or password is wrong.");
   EXPECT_EQ(LocalLoginStoreVO::getInstance().getUserPassword("mia"), "otterhat");
 }
@@ -76,7 +65,7 @@ TEST(SigningInTest, AnAppThatIsTooOldStaysOutside) {
   SigningIn signingIn({"--min-version", "99.1"});
   Visit& visit = signingIn.visit;
   visit.awaitText(PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT);
-  logIn(visit, "mia", "otterhat");
+  visit.logIn("mia", "otterhat");
   visit.child().wait(1000);
   EXPECT_TRUE(visit.reads(PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT));
   EXPECT_FALSE(visit.reads("Mia"));
