@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr const char* help = R"(school_server: the school behind the app, on this machine only.
+constexpr const char* HELP = R"(school_server: the school behind the app, on this machine only.
 
   --port N           listen on port N of 127.0.0.1; 0, the default, takes a free one
   --data DIR         what the students do; the default is in the user's own data folder
@@ -63,7 +63,7 @@ void readOption(int letter, Options& options) {
     case 'w': options.withParent = true; break;
     case 't': options.trials = true; break;
     case 'n': options.students = number(optarg, 10000); break;
-    default: std::cout << help; std::exit(letter == 'h' ? 0 : 2);
+    default: std::cout << HELP; std::exit(letter == 'h' ? 0 : 2);
   }
 }
 

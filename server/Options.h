@@ -3,7 +3,7 @@
 #include <filesystem>
 #include <string>
 
-/// How the school was asked to start.
+// How the school was asked to start.
 struct Options {
   int port = 0;
   std::filesystem::path data;
@@ -15,6 +15,6 @@ struct Options {
   int students = 0;  // further ones, for load trials
   bool withParent = false;
 
-  /// Ends the program after --help and for options that it doesn't know.
+  // Ends the program after --help and for options that it doesn't know.
   static Options read(int count, char** words);
 };

@@ -14,7 +14,7 @@ std::filesystem::path made(const std::filesystem::path& folder) {
   return folder;
 }
 
-/// By password. Works on all of them at once, for each takes its time.
+// By password. Works on all of them at once, for each takes its time.
 std::map<std::string, std::string> hashesOf(const std::vector<const Enrolment*>& students) {
   std::map<std::string, std::future<std::string>> works;
   for (const Enrolment* student : students) {

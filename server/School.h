@@ -16,16 +16,16 @@
 
 #include <nlohmann/json_fwd.hpp>
 
-/// Everything the school consists of: what it teaches, from the content files, and what it remembers, in the
-/// data folder. The routes work on it.
+// Everything the school consists of: what it teaches, from the content files, and what it remembers, in the
+// data folder. The routes work on it.
 struct School {
   explicit School(const Options& options);
 
-  /// Enters the students of the content files that the data folder doesn't know yet.
+  // Enters the students of the content files that the data folder doesn't know yet.
   void enrol();
-  /// Forgets everything that any student did.
+  // Forgets everything that any student did.
   void reset();
-  /// What the app learns of a student at sign-in.
+  // What the app learns of a student at sign-in.
   nlohmann::json signInRecord(int student) const;
 
   const Options options;

@@ -18,10 +18,10 @@
 namespace {
 
 // Each connection that the app keeps open holds a thread, also while nothing is asked on it.
-constexpr int threads = 256;
-constexpr int trialThreads = 8;
+constexpr int THREADS = 256;
+constexpr int TRIAL_THREADS = 8;
 
-/// Must run before any thread starts, so that only waitForEnd() receives them.
+// Must run before any thread starts, so that only waitForEnd() receives them.
 sigset_t holdEndSignals() {
   sigset_t signals;
   sigemptyset(&signals);
@@ -31,7 +31,7 @@ sigset_t holdEndSignals() {
   return signals;
 }
 
-/// A parent that ended before its end could be heard has left this process to another one.
+// A parent that ended before its end could be heard has left this process to another one.
 void endWithParent() {
   const pid_t parent = getppid();
   prctl(PR_SET_PDEATHSIG, SIGTERM);
@@ -44,11 +44,11 @@ void run(const Options& options, const sigset_t& endSignals) {
   Trials trials(school, [&](Request& request) { return reception.answer(request); });
   Listener listener(
       [&](Request& request) { return options.trials ? trials.answer(request) : reception.answer(request); },
-      threads);
+      THREADS);
   RouteTable steering;
   steering.add(trials.routes());
   Listener steeringListener([&](Request& request) { return steering.find(request).handler(request); },
-                            trialThreads);
+                            TRIAL_THREADS);
 
   std::cout << "listening on 127.0.0.1:" << listener.open(options.port) << std::endl;
   if (options.trials) std::cout << "trials on 127.0.0.1:" << steeringListener.open(0) << std::endl;

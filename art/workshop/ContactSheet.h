@@ -28,7 +28,8 @@ class ContactSheet {
   // In the face of what was written last.
   double widthOf(const std::string& text);
   void makeRoom(double height);
-  void addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double step, double scale, unsigned ground);
+  void addRow(stage::ClipDocument& clip, int firstFrame, int lastFrame, double step, double scale,
+              unsigned ground);
 
   std::filesystem::path folder_;
   double longestSide_;

@@ -5,7 +5,7 @@
 namespace workshop {
 namespace {
 
-constexpr int FRAMES_OF_AMOVING_CLIP = 8;
+constexpr int FRAMES_OF_A_MOVING_CLIP = 8;
 constexpr double SILENT_FROM = 10;
 
 struct Look {
@@ -94,7 +94,7 @@ class Drawing {
   int countFrames() const {
     int frames = std::max<int>(fact_.frames, fact_.labels.size());
     for (const auto& label : fact_.labels) frames = std::max(frames, label.frame);
-    if (!frames && fact_.kind == "clip" && width_ <= 600) frames = FRAMES_OF_AMOVING_CLIP;
+    if (!frames && fact_.kind == "clip" && width_ <= 600) frames = FRAMES_OF_A_MOVING_CLIP;
     return std::max(frames, 1);
   }
 

@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr int firstTrialStudent = 1001;
+constexpr int FIRST_TRIAL_STUDENT = 1001;
 
 Enrolment readEnrolment(const nlohmann::ordered_json& entry) {
   Enrolment student{entry.at("id"),     entry.at("login"),          entry.at("password"), entry.at("credits"),
@@ -26,7 +26,7 @@ ClassRoll::ClassRoll(const std::filesystem::path& file, int trialStudents) {
   const Enrolment model = readEnrolment(content.at("trial_student"));
   for (int i = 0; i < trialStudents; ++i) {
     students_.push_back(model);
-    students_.back().id = firstTrialStudent + i;
+    students_.back().id = FIRST_TRIAL_STUDENT + i;
     students_.back().login += std::to_string(i + 1);
   }
 }

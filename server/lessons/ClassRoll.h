@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-/// An exercise that a student had played before the school opened.
+// An exercise that a student had played before the school opened.
 struct PastPlay {
   int daysAgo;
   std::string exercise;
@@ -14,7 +14,7 @@ struct PastPlay {
   int hints;
 };
 
-/// A student as the school first knows them.
+// A student as the school first knows them.
 struct Enrolment {
   int id;
   std::string login;
@@ -26,10 +26,10 @@ struct Enrolment {
   std::vector<PastPlay> plays;
 };
 
-/// The students of the school, read from a file.
+// The students of the school, read from a file.
 class ClassRoll {
  public:
-  /// Adds as many further students for load trials as asked: "student1" and so on, with one password.
+  // Adds as many further students for load trials as asked: "student1" and so on, with one password.
   ClassRoll(const std::filesystem::path& file, int trialStudents);
 
   const std::vector<Enrolment>& students() const { return students_; }

@@ -10,16 +10,16 @@ struct Trophy {
   int credits;
 };
 
-constexpr Trophy trophies[] = {
+constexpr Trophy TROPHIES[] = {
     {1, "trophyGoldAward", 10}, {0.75, "trophySilverAward", 5}, {0.5, "trophyBronzeAward", 2}};
-constexpr int creditsWithoutTrophy = 1;
+constexpr int CREDITS_WITHOUT_TROPHY = 1;
 
 }  // namespace
 
 Mark markExercise(int correct, int outOf, int passRate) {
   const int percent = outOf == 0 ? 0 : static_cast<int>(std::lround(100.0 * correct / outOf));
-  for (const Trophy& trophy : trophies) {
+  for (const Trophy& trophy : TROPHIES) {
     if (percent >= trophy.shareOfPassRate * passRate) return {percent, trophy.name, trophy.credits, percent};
   }
-  return {percent, "trophyNoAward", creditsWithoutTrophy, percent};
+  return {percent, "trophyNoAward", CREDITS_WITHOUT_TROPHY, percent};
 }

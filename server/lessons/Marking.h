@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// What a finished exercise is worth.
+// What a finished exercise is worth.
 struct Mark {
   int percent;
   std::string trophy;
@@ -10,5 +10,5 @@ struct Mark {
   int points;
 };
 
-/// The pass rate is the percentage that earns gold.
+// The pass rate is the percentage that earns gold.
 Mark markExercise(int correct, int outOf, int passRate);

@@ -8,7 +8,7 @@
 
 namespace {
 
-constexpr int firstId = 100;
+constexpr int FIRST_ID = 100;
 
 void gatherExercises(MenuNode& node) {
   for (const MenuNode* child : node.children)
@@ -38,7 +38,7 @@ Menu::Menu(const std::filesystem::path& folder, bool whole, const SpellingLists&
 }
 
 MenuNode& Menu::add(MenuNode* parent, const std::string& name) {
-  nodes_.push_back({firstId + static_cast<int>(nodes_.size()), name});
+  nodes_.push_back({FIRST_ID + static_cast<int>(nodes_.size()), name});
   if (parent) parent->children.push_back(&nodes_.back());
   return nodes_.back();
 }
@@ -87,7 +87,7 @@ void Menu::addQuestions(MenuNode& year, const std::string& name, const nlohmann:
 }
 
 const MenuNode* Menu::find(int id) const {
-  const int index = id - firstId;
+  const int index = id - FIRST_ID;
   return index < 0 || index >= static_cast<int>(nodes_.size()) ? nullptr
                                                                : &nodes_[static_cast<std::size_t>(index)];
 }

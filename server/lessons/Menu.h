@@ -10,7 +10,7 @@
 
 class SpellingLists;
 
-/// What the menu tells of an exercise on the question server.
+// What the menu tells of an exercise on the question server.
 struct Question {
   int id;
   std::string description;
@@ -18,7 +18,7 @@ struct Question {
   std::string image;
 };
 
-/// One entry of the learning menu: a folder or, with a game, an exercise.
+// One entry of the learning menu: a folder or, with a game, an exercise.
 struct MenuNode {
   int id;
   std::string name;
@@ -33,19 +33,19 @@ struct MenuNode {
   bool isExercise() const { return game || question; }
 };
 
-/// The learning menu: years, subjects, groups, lists, groups of games, games. Several roots name the years in
-/// their own way over the same lessons; a node's id stays the same as long as the content does.
+// The learning menu: years, subjects, groups, lists, groups of games, games. Several roots name the years in
+// their own way over the same lessons; a node's id stays the same as long as the content does.
 class Menu {
  public:
-  /// The whole menu also has what the app can't play yet.
+  // The whole menu also has what the app can't play yet.
   Menu(const std::filesystem::path& content, bool whole, const SpellingLists& lists);
 
-  /// Null for an unknown id.
+  // Null for an unknown id.
   const MenuNode* find(int id) const;
-  /// Throws for an unknown name.
+  // Throws for an unknown name.
   const MenuNode& root(const std::string& name) const;
   bool hasExercise(const std::string& key) const;
-  /// By id.
+  // By id.
   const std::map<std::string, Question>& questions() const { return questions_; }
 
  private:

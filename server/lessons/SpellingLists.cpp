@@ -9,7 +9,7 @@
 
 namespace {
 
-constexpr std::size_t fewestQuestions = 10;
+constexpr std::size_t FEWEST_QUESTIONS = 10;
 
 bool isLetter(char c) { return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z'); }
 bool isDigit(char c) { return c >= '0' && c <= '9'; }
@@ -20,7 +20,7 @@ bool isSpellable(const std::string& word) {
          std::all_of(word.begin(), word.end(), [](char c) { return isLetter(c) || isJoiner(c); });
 }
 
-/// A piece of a sentence without the punctuation around it.
+// A piece of a sentence without the punctuation around it.
 std::string bare(const std::string& piece) {
   const auto start = std::find_if(piece.begin(), piece.end(), isLetter);
   const auto end = std::find_if(piece.rbegin(), std::make_reverse_iterator(start), isLetter).base();
@@ -72,7 +72,7 @@ void SpellingLists::add(SpellingList list) {
       checkQuestion(question);
       demand(words.insert(lowerCase(question.word)).second, question, "a word occurs once in a list");
     }
-    if (words.size() < fewestQuestions) throw std::runtime_error("a list has ten words or more");
+    if (words.size() < FEWEST_QUESTIONS) throw std::runtime_error("a list has ten words or more");
     if (lists_.contains(list.id))
       throw std::runtime_error("two lists have the id " + std::to_string(list.id));
   } catch (const std::runtime_error& fault) {

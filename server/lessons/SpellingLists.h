@@ -16,15 +16,15 @@ struct SpellingList {
   std::vector<SpellingQuestion> questions;
 };
 
-/// Throws when a word or its sentence can't be played in every game.
+// Throws when a word or its sentence can't be played in every game.
 void checkQuestion(const SpellingQuestion& question);
 
-/// The spelling lists of all years, read from a folder and checked.
+// The spelling lists of all years, read from a folder and checked.
 class SpellingLists {
  public:
   explicit SpellingLists(const std::filesystem::path& folder);
 
-  /// Null for an unknown id.
+  // Null for an unknown id.
   const SpellingList* find(int id) const;
   const std::map<int, SpellingList>& all() const { return lists_; }
 

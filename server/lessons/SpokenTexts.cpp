@@ -7,7 +7,7 @@
 
 namespace {
 
-constexpr std::size_t longestWord = 40;
+constexpr std::size_t LONGEST_WORD = 40;
 
 bool isLetterOrDigit(char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9'); }
 bool isSpeakable(char c) { return isLetterOrDigit(c) || c == '\'' || c == '-' || c == ' '; }
@@ -28,7 +28,7 @@ SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
 
 std::optional<std::string> SpokenTexts::word(const std::string& name) const {
   const std::string word = bareLowerCase(name);
-  if (word.empty() || word.size() > longestWord || !std::all_of(word.begin(), word.end(), isSpeakable)) {
+  if (word.empty() || word.size() > LONGEST_WORD || !std::all_of(word.begin(), word.end(), isSpeakable)) {
     return std::nullopt;
   }
   const auto written = pronunciations_.find(word);

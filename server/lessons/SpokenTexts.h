@@ -5,15 +5,15 @@
 #include <optional>
 #include <string>
 
-/// What the voice says for a sound that the app asks for by name.
+// What the voice says for a sound that the app asks for by name.
 class SpokenTexts {
  public:
-  /// Reads spoken-texts.json and pronunciations.json of the folder.
+  // Reads spoken-texts.json and pronunciations.json of the folder.
   explicit SpokenTexts(const std::filesystem::path& folder);
 
-  /// Nothing for names that are no words.
+  // Nothing for names that are no words.
   std::optional<std::string> word(const std::string& name) const;
-  /// Nothing for names that the school doesn't know; the group is "instructions" or "feedback".
+  // Nothing for names that the school doesn't know; the group is "instructions" or "feedback".
   std::optional<std::string> text(const std::string& group, const std::string& name) const;
 
  private:

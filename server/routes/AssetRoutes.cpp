@@ -6,10 +6,10 @@
 
 namespace {
 
-constexpr const char* spokenLanguage = "en";
+constexpr const char* SPOKEN_LANGUAGE = "en";
 
 Reply sound(School& school, const Request& request, const std::optional<std::string>& text) {
-  if (!text || request.part("language") != spokenLanguage) throw Refusal(404, "There is no such sound.");
+  if (!text || request.part("language") != SPOKEN_LANGUAGE) throw Refusal(404, "There is no such sound.");
   return Reply::sound(school.sounds.sound(*text));
 }
 

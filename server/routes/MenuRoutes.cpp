@@ -9,11 +9,12 @@ namespace {
 
 using nlohmann::json;
 
-constexpr int neverPlayed = -1000;
+constexpr int NEVER_PLAYED = -1000;
 
 const MenuNode& node(const School& school, const Request& request, bool leaf) {
   const MenuNode* const found = school.menu.find(wholeNumber(request.part("node")).value_or(0));
-  if (!found || found->leaf != leaf || found->isExercise()) throw Refusal(404, "The menu has no such folder.");
+  if (!found || found->leaf != leaf || found->isExercise())
+    throw Refusal(404, "The menu has no such folder.");
   return *found;
 }
 
@@ -26,7 +27,7 @@ json folderRow(const MenuNode& folder) {
   return row;
 }
 
-/// What the app starts the exercise by, besides the game.
+// What the app starts the exercise by, besides the game.
 int idOf(const MenuNode& exercise) { return exercise.question ? exercise.question->id : exercise.list; }
 
 json exerciseRow(const MenuNode& exercise) {
@@ -68,7 +69,7 @@ json exerciseScoreRow(const MenuNode& exercise, const std::map<std::string, Exer
   json row = scoreRow(exercise, scores);
   row["game_id"] = exercise.game;
   row["exe_id"] = idOf(exercise);
-  row["score"] = row["complete"] == 0 ? json(neverPlayed) : row["latest_total_percent"];
+  row["score"] = row["complete"] == 0 ? json(NEVER_PLAYED) : row["latest_total_percent"];
   return row;
 }
 

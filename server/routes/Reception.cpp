@@ -6,7 +6,7 @@
 
 namespace {
 
-/// A student may only ask for what is their own, wherever the request names the student.
+// A student may only ask for what is their own, wherever the request names the student.
 void checkOwner(const Request& request) {
   const std::string own = std::to_string(request.student);
   for (const std::string& named :

@@ -4,7 +4,7 @@
 
 struct School;
 
-/// The school's door: finds out who sends a request and whether they may, and passes it to its route.
+// The school's door: finds out who sends a request and whether they may, and passes it to its route.
 class Reception {
  public:
   explicit Reception(School& school);

@@ -10,10 +10,10 @@ namespace {
 
 using nlohmann::json;
 
-constexpr int mostQuestions = 500;
-constexpr int longestPlay = 24 * 60 * 60;
+constexpr int MOST_QUESTIONS = 500;
+constexpr int LONGEST_PLAY = 24 * 60 * 60;
 
-/// What the app reports of a finished exercise.
+// What the app reports of a finished exercise.
 struct Result {
   std::string exercise;
   int correct;
@@ -30,7 +30,7 @@ json readAccomplishment(const Request& request) {
   return data;
 }
 
-/// Nothing for a report of another form.
+// Nothing for a report of another form.
 std::optional<Result> readResult(const json& data) {
   try {
     const json& results = data.at("accomplishments").at(0).at("exercise_results");
@@ -42,15 +42,15 @@ std::optional<Result> readResult(const json& data) {
 }
 
 bool isPossible(const Result& result) {
-  return result.correct >= 0 && result.correct <= result.outOf && result.outOf <= mostQuestions &&
-         result.seconds >= 0 && result.seconds <= longestPlay && result.hints >= 0;
+  return result.correct >= 0 && result.correct <= result.outOf && result.outOf <= MOST_QUESTIONS &&
+         result.seconds >= 0 && result.seconds <= LONGEST_PLAY && result.hints >= 0;
 }
 
 json reply(const json& data, const json& errors, const json& awards) {
   return {{"token", data.at("token")}, {"errors", errors}, {"awards", awards}};
 }
 
-/// Stores the result and gives the awards for it. An exercise outside the menu is marked, but earns nothing.
+// Stores the result and gives the awards for it. An exercise outside the menu is marked, but earns nothing.
 json award(School& school, int student, const Result& result) {
   const int passRate = school.signInRecord(student).at("passrate");
   Mark mark = markExercise(result.correct, result.outOf, passRate);
@@ -81,8 +81,8 @@ json accomplish(School& school, int student, const json& data) {
   return reply(data, json::array(), award(school, student, *result));
 }
 
-/// An accomplishment that comes again, because its reply was lost, is answered as before and earns nothing
-/// more.
+// An accomplishment that comes again, because its reply was lost, is answered as before and earns nothing
+// more.
 Reply saveAccomplishment(School& school, const Request& request) {
   const json data = readAccomplishment(request);
   const std::string token = data.at("token");

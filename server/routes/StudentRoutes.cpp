@@ -7,11 +7,11 @@
 
 namespace {
 
-constexpr std::size_t longestUserData = 256 * 1024;
-constexpr std::size_t longestKey = 64;
+constexpr std::size_t LONGEST_USER_DATA = 256 * 1024;
+constexpr std::size_t LONGEST_KEY = 64;
 
 bool isKey(const std::string& name) {
-  return !name.empty() && name.size() <= longestKey && std::all_of(name.begin(), name.end(), [](char c) {
+  return !name.empty() && name.size() <= LONGEST_KEY && std::all_of(name.begin(), name.end(), [](char c) {
     return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9') || c == '_';
   });
 }
@@ -19,7 +19,7 @@ bool isKey(const std::string& name) {
 Reply saveUserData(School& school, const Request& request) {
   const std::string& data = request.variable("data");
   if (!isKey(request.variable("name"))) throw Refusal(422, "This is no name for user data.");
-  if (data.size() > longestUserData) throw Refusal(413, "This is too much user data.");
+  if (data.size() > LONGEST_USER_DATA) throw Refusal(413, "This is too much user data.");
   school.notebook.saveText(request.student, request.variable("name"), data);
   return Reply::text("OK");
 }

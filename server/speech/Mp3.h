@@ -4,5 +4,5 @@
 
 #include <string>
 
-/// The sound as an MP3 file.
+// The sound as an MP3 file.
 std::string mp3File(const Samples& sound);

@@ -11,9 +11,9 @@
 namespace {
 
 // Sounds of an older way of speaking are not found again under their names.
-constexpr const char* wayOfSpeaking = "1 ";
+constexpr const char* WAY_OF_SPEAKING = "1 ";
 
-/// Empty when there is no such file.
+// Empty when there is no such file.
 std::string readFile(const std::filesystem::path& file) {
   std::ifstream stream(file, std::ios::binary);
   return {std::istreambuf_iterator<char>(stream), {}};
@@ -26,7 +26,7 @@ SoundShelf::SoundShelf(const std::filesystem::path& folder) : folder_(folder) {
 }
 
 std::string SoundShelf::sound(const std::string& text) {
-  const std::filesystem::path file = folder_ / (fingerprint(wayOfSpeaking + text).substr(0, 32) + ".mp3");
+  const std::filesystem::path file = folder_ / (fingerprint(WAY_OF_SPEAKING + text).substr(0, 32) + ".mp3");
   if (std::string kept = readFile(file); !kept.empty()) return kept;
   std::unique_lock lock(mutex_);
   made_.wait(lock, [&] { return !inWork_.contains(text); });
@@ -49,7 +49,7 @@ std::string SoundShelf::speak(const std::string& text) const {
   return mp3File(voice_.speak(text));
 }
 
-/// A sound that can't be kept is made again the next time.
+// A sound that can't be kept is made again the next time.
 void SoundShelf::keep(const std::string& sound, const std::filesystem::path& file) const {
   const std::string unfinished = file.string() + "." + std::to_string(getpid());
   std::ofstream stream(unfinished, std::ios::binary);

@@ -8,7 +8,7 @@
 #include <set>
 #include <string>
 
-/// Spoken texts as MP3 files: each is made when it is first asked for and kept in a folder.
+// Spoken texts as MP3 files: each is made when it is first asked for and kept in a folder.
 class SoundShelf {
  public:
   explicit SoundShelf(const std::filesystem::path& folder);

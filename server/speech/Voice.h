@@ -6,18 +6,18 @@
 
 struct cst_voice_struct;
 
-/// Mono sound.
+// Mono sound.
 struct Samples {
   int rate;
   std::vector<std::int16_t> values;
 };
 
-/// The school's speaker. May speak on several threads at once.
+// The school's speaker. May speak on several threads at once.
 class Voice {
  public:
   Voice();
 
-  /// The text without the silence before and behind it.
+  // The text without the silence before and behind it.
   Samples speak(const std::string& text) const;
 
  private:

@@ -11,7 +11,7 @@ struct Balance {
   int points;
 };
 
-/// The students' names, passwords, credits and points.
+// The students' names, passwords, credits and points.
 class Accounts {
  public:
   explicit Accounts(Database& database);
@@ -19,17 +19,17 @@ class Accounts {
   bool has(int student) const;
   void add(const Enrolment& student, const std::string& hash);
 
-  /// The student's id. Takes as long for an unknown name as for a wrong password.
+  // The student's id. Takes as long for an unknown name as for a wrong password.
   std::optional<int> signIn(const std::string& login, const std::string& password);
   std::optional<int> find(const std::string& login) const;
 
   Balance balance(int student) const;
   void setBalance(int student, const Balance& balance);
   void earn(int student, int credits, int points);
-  /// False, and nothing changed, when there are too few credits.
+  // False, and nothing changed, when there are too few credits.
   bool spend(int student, int credits);
 
-  /// JSON object: members of the sign-in reply that were changed for a trial.
+  // JSON object: members of the sign-in reply that were changed for a trial.
   std::string changes(int student) const;
   void setChanges(int student, const std::string& changes);
 

@@ -7,12 +7,12 @@
 
 namespace {
 
-constexpr std::int64_t keepFor = 7 * 24 * 60 * 60;
+constexpr std::int64_t KEEP_FOR = 7 * 24 * 60 * 60;
 
 }  // namespace
 
 AnsweredRequests::AnsweredRequests(Database& database) : database_(database) {
-  database_.run("DELETE FROM answered WHERE time < ?", {secondsNow() - keepFor});
+  database_.run("DELETE FROM answered WHERE time < ?", {secondsNow() - KEEP_FOR});
 }
 
 Reply AnsweredRequests::once(const Request& request, const std::function<Reply(const Request&)>& handler) {

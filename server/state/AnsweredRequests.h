@@ -8,13 +8,13 @@
 class Database;
 struct Request;
 
-/// Sees to it that a request which is sent again, because its answer was lost, has its effect only once.
+// Sees to it that a request which is sent again, because its answer was lost, has its effect only once.
 class AnsweredRequests {
  public:
   explicit AnsweredRequests(Database& database);
 
-  /// Carries out the request and keeps the reply, both or neither; for one that was carried out before, gives
-  /// the kept reply. Only requests with a time stamp can be told from new ones.
+  // Carries out the request and keeps the reply, both or neither; for one that was carried out before, gives
+  // the kept reply. Only requests with a time stamp can be told from new ones.
   Reply once(const Request& request, const std::function<Reply(const Request&)>& handler);
 
  private:

@@ -33,7 +33,7 @@ Database::Row row(sqlite3_stmt* statement) {
   return read;
 }
 
-/// Makes a statement ready for its next use, however this one ended.
+// Makes a statement ready for its next use, however this one ended.
 struct Reset {
   sqlite3_stmt* statement;
   ~Reset() {
@@ -61,13 +61,13 @@ Database::~Database() {
 
 void Database::update() {
   const std::size_t version = static_cast<std::size_t>(run("PRAGMA user_version")[0].number(0));
-  if (version > schemaSteps.size())
+  if (version > SCHEMA_STEPS.size())
     throw std::runtime_error("the data folder belongs to a newer school server");
   together([&] {
-    for (std::size_t step = version; step < schemaSteps.size(); ++step) {
-      if (sqlite3_exec(handle_, schemaSteps[step], nullptr, nullptr, nullptr) != SQLITE_OK) fail("update");
+    for (std::size_t step = version; step < SCHEMA_STEPS.size(); ++step) {
+      if (sqlite3_exec(handle_, SCHEMA_STEPS[step], nullptr, nullptr, nullptr) != SQLITE_OK) fail("update");
     }
-    run("PRAGMA user_version = " + std::to_string(schemaSteps.size()));
+    run("PRAGMA user_version = " + std::to_string(SCHEMA_STEPS.size()));
   });
 }
 

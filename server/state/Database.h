@@ -13,7 +13,7 @@
 struct sqlite3;
 struct sqlite3_stmt;
 
-/// The school's memory on disk. May be used from many threads; one works in it at a time.
+// The school's memory on disk. May be used from many threads; one works in it at a time.
 class Database {
  public:
   using Value = std::variant<std::int64_t, std::string>;
@@ -24,16 +24,16 @@ class Database {
     const std::string& text(std::size_t column) const { return std::get<std::string>(values[column]); }
   };
 
-  /// Opens or makes the file, and brings one of an older school up to date.
+  // Opens or makes the file, and brings one of an older school up to date.
   explicit Database(const std::filesystem::path& file);
   ~Database();
   Database(const Database&) = delete;
   Database& operator=(const Database&) = delete;
 
-  /// Each ? of the statement stands for one value.
+  // Each ? of the statement stands for one value.
   std::vector<Row> run(const std::string& statement, std::initializer_list<Value> values = {});
 
-  /// What the work changes is stored as a whole when it returns, and not at all when it throws.
+  // What the work changes is stored as a whole when it returns, and not at all when it throws.
   void together(const std::function<void()>& work);
 
  private:

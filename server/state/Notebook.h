@@ -4,12 +4,12 @@
 
 class Database;
 
-/// What the app gives the school to keep for a student without the school reading it.
+// What the app gives the school to keep for a student without the school reading it.
 class Notebook {
  public:
   explicit Notebook(Database& database) : database_(database) {}
 
-  /// Empty when nothing was saved under the name yet.
+  // Empty when nothing was saved under the name yet.
   std::string text(int student, const std::string& name) const;
   void saveText(int student, const std::string& name, const std::string& text);
   void addAnalytics(int student, const std::string& record);

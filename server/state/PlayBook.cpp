@@ -10,7 +10,7 @@ struct Badge {
   int golds;
 };
 
-constexpr Badge badges[] = {{"First steps", 1, 0}, {"Ten golds", 0, 10}};
+constexpr Badge BADGES[] = {{"First steps", 1, 0}, {"Ten golds", 0, 10}};
 
 }  // namespace
 
@@ -41,7 +41,7 @@ std::vector<std::string> PlayBook::giveBadges(int student, int passRate) {
   const auto counts = database_.run(
       "SELECT count(*), coalesce(sum(percent >= ?), 0) FROM plays WHERE student = ?", {passRate, student})[0];
   std::vector<std::string> given;
-  for (const Badge& badge : badges) {
+  for (const Badge& badge : BADGES) {
     if (counts.number(0) < badge.plays || counts.number(1) < badge.golds) continue;
     const bool isNew =
         !database_

@@ -8,7 +8,7 @@
 
 class Database;
 
-/// One exercise, played to its end.
+// One exercise, played to its end.
 struct Play {
   int student;
   std::string exercise;
@@ -23,7 +23,7 @@ struct Play {
   std::int64_t time;
 };
 
-/// All plays of one exercise by one student.
+// All plays of one exercise by one student.
 struct ExerciseScore {
   int latestPercent;
   int attempts;
@@ -32,18 +32,18 @@ struct ExerciseScore {
   int totalSeconds;
 };
 
-/// Every play of every student, and what follows from them.
+// Every play of every student, and what follows from them.
 class PlayBook {
  public:
   explicit PlayBook(Database& database) : database_(database) {}
 
   void add(const Play& play);
-  /// By exercise; an exercise never played has no entry.
+  // By exercise; an exercise never played has no entry.
   std::map<std::string, ExerciseScore> scores(int student) const;
-  /// Titles of the badges that the student has earned and was not given yet; gives them.
+  // Titles of the badges that the student has earned and was not given yet; gives them.
   std::vector<std::string> giveBadges(int student, int passRate);
 
-  /// What the school replied to an accomplishment, known by its token.
+  // What the school replied to an accomplishment, known by its token.
   std::optional<std::string> replyTo(int student, const std::string& token) const;
   void keepReply(int student, const std::string& token, const std::string& reply);
 

@@ -2,8 +2,8 @@
 
 #include <array>
 
-/// What each version of the data folder adds to the one before it. A released step never changes.
-inline constexpr std::array schemaSteps{
+// What each version of the data folder adds to the one before it. A released step never changes.
+inline constexpr std::array SCHEMA_STEPS{
     R"(
 CREATE TABLE students (id INTEGER PRIMARY KEY, login TEXT UNIQUE COLLATE NOCASE, password TEXT NOT NULL,
     credits INTEGER NOT NULL, points INTEGER NOT NULL, changes TEXT NOT NULL DEFAULT '{}');

@@ -6,9 +6,9 @@
 
 namespace {
 
-constexpr std::int64_t longestPause = 12 * 60 * 60;
-constexpr std::int64_t webTokenLife = 10 * 60;
-constexpr std::int64_t noteUseEvery = 5 * 60;
+constexpr std::int64_t LONGEST_PAUSE = 12 * 60 * 60;
+constexpr std::int64_t WEB_TOKEN_LIFE = 10 * 60;
+constexpr std::int64_t NOTE_USE_EVERY = 5 * 60;
 
 }  // namespace
 
@@ -17,7 +17,7 @@ bool Sessions::Visitor::brings(const std::string& token) const { return fingerpr
 Sessions::Opened Sessions::open() {
   const Opened opened{newSecret(), newSecret()};
   database_.together([&] {
-    database_.run("DELETE FROM sessions WHERE used < ?", {secondsNow() - longestPause});
+    database_.run("DELETE FROM sessions WHERE used < ?", {secondsNow() - LONGEST_PAUSE});
     database_.run("INSERT INTO sessions VALUES (?, ?, 0, ?)",
                   {fingerprint(opened.cookie), fingerprint(opened.token), secondsNow()});
   });
@@ -29,8 +29,8 @@ std::optional<Sessions::Visitor> Sessions::find(const std::string& cookie) {
   const auto rows = database_.run("SELECT student, token, used FROM sessions WHERE cookie = ?", {print});
   if (rows.empty()) return std::nullopt;
   const std::int64_t pause = secondsNow() - rows[0].number(2);
-  if (pause > longestPause) return std::nullopt;
-  if (pause > noteUseEvery)
+  if (pause > LONGEST_PAUSE) return std::nullopt;
+  if (pause > NOTE_USE_EVERY)
     database_.run("UPDATE sessions SET used = ? WHERE cookie = ?", {secondsNow(), print});
   return Visitor{static_cast<int>(rows[0].number(0)), rows[0].text(1)};
 }
@@ -49,7 +49,7 @@ void Sessions::end(const std::string& cookie) {
 std::string Sessions::newWebToken(int student) {
   const std::string token = newSecret();
   database_.together([&] {
-    database_.run("DELETE FROM web_tokens WHERE made < ?", {secondsNow() - webTokenLife});
+    database_.run("DELETE FROM web_tokens WHERE made < ?", {secondsNow() - WEB_TOKEN_LIFE});
     database_.run("INSERT INTO web_tokens VALUES (?, ?, ?)", {fingerprint(token), student, secondsNow()});
   });
   return token;

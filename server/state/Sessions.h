@@ -6,7 +6,7 @@
 
 class Database;
 
-/// Knows by cookies and tokens who is signed in. Keeps fingerprints of them only.
+// Knows by cookies and tokens who is signed in. Keeps fingerprints of them only.
 class Sessions {
  public:
   struct Opened {
@@ -21,16 +21,16 @@ class Sessions {
 
   explicit Sessions(Database& database) : database_(database) {}
 
-  /// A session of nobody yet, with its authenticity token.
+  // A session of nobody yet, with its authenticity token.
   Opened open();
-  /// Nothing for an unknown cookie and for one that was not used for too long.
+  // Nothing for an unknown cookie and for one that was not used for too long.
   std::optional<Visitor> find(const std::string& cookie);
-  /// Gives the session to the student and the cookie its new value; the token stays.
+  // Gives the session to the student and the cookie its new value; the token stays.
   std::string signIn(const std::string& cookie, int student);
   void end(const std::string& cookie);
 
   std::string newWebToken(int student);
-  /// Ends everything by which the student is known.
+  // Ends everything by which the student is known.
   void endAllOf(int student);
 
  private:

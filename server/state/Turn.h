@@ -1,7 +1,7 @@
 #pragma once
 
-/// Held during work that keeps a processor core busy for long. Half of the cores are given out as turns, so
-/// that small requests never wait behind such work.
+// Held during work that keeps a processor core busy for long. Half of the cores are given out as turns, so
+// that small requests never wait behind such work.
 class Turn {
  public:
   Turn();

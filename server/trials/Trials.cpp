@@ -12,12 +12,12 @@ namespace {
 using nlohmann::json;
 using Clock = std::chrono::steady_clock;
 
-constexpr double forEver = 24 * 60 * 60;
-constexpr const char* page =
+constexpr double FOR_EVER = 24 * 60 * 60;
+constexpr const char* PAGE =
     "<!DOCTYPE html><html><head><title>Sign in</title></head><body>Welcome</body></html>";
 
 Reply pageReply(int status, const std::string& kind) {
-  Reply reply = Reply::text(kind == "html" ? page : kind == "text" ? "Out of order." : "", status);
+  Reply reply = Reply::text(kind == "html" ? PAGE : kind == "text" ? "Out of order." : "", status);
   if (kind == "html") reply.type = "text/html; charset=utf-8";
   return reply;
 }
@@ -35,7 +35,7 @@ json readBody(const Request& request) {
   return body;
 }
 
-/// A reply to an accomplishment with one member replaced.
+// A reply to an accomplishment with one member replaced.
 Reply changed(const Reply& reply, const char* member, const json& value) {
   json body = json::parse(reply.body);
   body[member] = value;
@@ -94,7 +94,7 @@ Reply Trials::misbehave(const json& deed, Request& request) {
   if (name == "lapsed") return Reply::text("Error: user_login_required");
   if (name == "refused") return Reply::text("Error");
   if (deed.contains("reply")) return Reply::text(deed.at("reply"));
-  if (name == "hang") waitForRelease(forEver);
+  if (name == "hang") waitForRelease(FOR_EVER);
   if (deed.contains("delay")) waitForRelease(deed.at("delay").get<double>() / 1000);
   Reply reply = name == "drop" ? Reply() : Listener::ask(next_, request);
   if (name == "errors") return changed(reply, "errors", json::array({"out of order"}));
@@ -180,7 +180,8 @@ Reply Trials::requests() {
 Reply Trials::notices() {
   Reply reply = done();
   reply.body = "[";
-  for (const std::string& notice : school_.notices.all()) reply.body += (reply.body == "[" ? "" : ",") + notice;
+  for (const std::string& notice : school_.notices.all())
+    reply.body += (reply.body == "[" ? "" : ",") + notice;
   reply.body += "]";
   return reply;
 }

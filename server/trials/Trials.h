@@ -12,17 +12,17 @@
 
 struct School;
 
-/// Makes the school misbehave on demand, and watches what comes in. Stands between the listener and the
-/// reception.
+// Makes the school misbehave on demand, and watches what comes in. Stands between the listener and the
+// reception.
 class Trials {
  public:
   Trials(School& school, Listener::Handler next);
   ~Trials();
 
   Reply answer(Request& request);
-  /// For the second port, by which a trial is steered.
+  // For the second port, by which a trial is steered.
   std::vector<Route> routes();
-  /// All requests that a rule keeps waiting go on.
+  // All requests that a rule keeps waiting go on.
   void release();
 
  private:

@@ -16,22 +16,22 @@ namespace {
 using nlohmann::json;
 using Clock = std::chrono::steady_clock;
 
-constexpr const char* trialPassword = "meerkatcap";
-constexpr const char* testFile = "/assets/support2/global/1point7/online.txt";
-constexpr auto pauseBetweenTestFiles = std::chrono::milliseconds(20);
+constexpr const char* TRIAL_PASSWORD = "meerkatcap";
+constexpr const char* TEST_FILE = "/assets/support2/global/1point7/online.txt";
+constexpr auto PAUSE_BETWEEN_TEST_FILES = std::chrono::milliseconds(20);
 
 double millisecondsSince(Clock::time_point start) {
   return std::chrono::duration<double, std::milli>(Clock::now() - start).count();
 }
 
-/// One student's way through the school; notes how long each request took.
+// One student's way through the school; notes how long each request took.
 class Walk {
  public:
   Walk(const std::string& address, int number)
       : pupil_(address), login_("student" + std::to_string(number)) {}
 
   void signIn() {
-    const json record = timed([&] { return pupil_.signIn(login_, trialPassword); });
+    const json record = timed([&] { return pupil_.signIn(login_, TRIAL_PASSWORD); });
     signInTime = times.back();
     times.clear();
     menu_ = record.value("tablet_menu_id", 0);
@@ -94,15 +94,15 @@ void together(const std::vector<std::unique_ptr<Walk>>& walks, const std::functi
   for (std::thread& thread : threads) thread.join();
 }
 
-/// Asks for the test file until it is told to stop; gives the longest wait in milliseconds.
+// Asks for the test file until it is told to stop; gives the longest wait in milliseconds.
 double pollTestFile(const std::string& address, const std::atomic<bool>& stop) {
   Pupil device(address);
   double longest = 0;
   while (!stop) {
     const Clock::time_point start = Clock::now();
-    device.get(testFile);
+    device.get(TEST_FILE);
     longest = std::max(longest, millisecondsSince(start));
-    std::this_thread::sleep_for(pauseBetweenTestFiles);
+    std::this_thread::sleep_for(PAUSE_BETWEEN_TEST_FILES);
   }
   return longest;
 }

@@ -2,7 +2,7 @@
 
 #include <string>
 
-/// What a crowd of students met.
+// What a crowd of students met.
 struct CrowdReport {
   int requests = 0;
   int faults = 0;               // requests without a good reply
@@ -13,6 +13,6 @@ struct CrowdReport {
   double slowestTestFile = 0;   // milliseconds, for a device that asks all the while whether it is online
 };
 
-/// Lets students sign in all at once, and then walk the menus and save results all at once. The school must
-/// have been started with as many students for trials.
+// Lets students sign in all at once, and then walk the menus and save results all at once. The school must
+// have been started with as many students for trials.
 CrowdReport sendCrowd(const std::string& address, int students, int resultsEach);

@@ -4,14 +4,14 @@
 #include <memory>
 #include <string>
 
-/// What came back for a request; status 0 when the connection broke.
+// What came back for a request; status 0 when the connection broke.
 struct Answer {
   int status = 0;
   std::string type;
   std::string body;
 };
 
-/// Asks the school what the app asks for a student, keeping cookie and token as the app does.
+// Asks the school what the app asks for a student, keeping cookie and token as the app does.
 class Pupil {
  public:
   using Form = std::map<std::string, std::string>;
@@ -19,18 +19,18 @@ class Pupil {
   explicit Pupil(const std::string& address);
   ~Pupil();
 
-  /// The sign-in reply.
+  // The sign-in reply.
   Answer signIn(const std::string& login, const std::string& password);
   int id() const { return id_; }
   const std::string& token() const { return token_; }
 
   Answer get(const std::string& path);
-  /// Adds the authenticity token and the student's id unless the form names others.
+  // Adds the authenticity token and the student's id unless the form names others.
   Answer post(const std::string& path, Form form);
   Answer postText(const std::string& path, const std::string& body, const std::string& type);
   Answer remove(const std::string& path);
 
-  /// Reports a finished exercise. The token makes the report unique.
+  // Reports a finished exercise. The token makes the report unique.
   Answer saveResult(const std::string& exercise, int correct, int outOf, const std::string& reportToken);
 
  private:

@@ -19,7 +19,7 @@ std::filesystem::path newFolder() {
   return name;
 }
 
-/// Starts the program with its output in a pipe, whose reading end it gives.
+// Starts the program with its output in a pipe, whose reading end it gives.
 std::FILE* spawn(const std::vector<std::string>& words, pid_t& process) {
   std::vector<char*> arguments;
   for (const std::string& word : words) arguments.push_back(const_cast<char*>(word.c_str()));
@@ -36,7 +36,7 @@ std::FILE* spawn(const std::vector<std::string>& words, pid_t& process) {
   return fdopen(ends[0], "r");
 }
 
-/// The address at the end of the output's next line.
+// The address at the end of the output's next line.
 std::string readAddress(std::FILE* output) {
   char line[200];
   int port = 0;
@@ -46,7 +46,7 @@ std::string readAddress(std::FILE* output) {
   return "http://127.0.0.1:" + std::to_string(port);
 }
 
-/// The error service takes only reports with the project and the key of its own settings.
+// The error service takes only reports with the project and the key of its own settings.
 void writeSettings(const std::filesystem::path& file, const std::string& address) {
   std::ofstream(file) << nlohmann::json{{"appServer", address},
                                         {"questionServer", address + "/fire/v1"},

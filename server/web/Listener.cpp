@@ -9,12 +9,12 @@
 
 namespace {
 
-constexpr std::size_t longestAddress = 2048;
-constexpr std::size_t longestBody = 1 << 20;
-constexpr int requestsPerConnection = 100000;
-constexpr int mostSockets = 4096;
-constexpr int waitingConnections =
-    1024;  // the library's own 5 make a class that arrives at once wait for seconds
+constexpr std::size_t LONGEST_ADDRESS = 2048;
+constexpr std::size_t LONGEST_BODY = 1 << 20;
+constexpr int REQUESTS_PER_CONNECTION = 100000;
+constexpr int MOST_SOCKETS = 4096;
+// The library's own 5 make a class that arrives at once wait for seconds.
+constexpr int WAITING_CONNECTIONS = 1024;
 
 std::string sessionCookie(const httplib::Request& http) {
   for (const std::string& pair : split(http.get_header_value("Cookie"), ';')) {
@@ -41,8 +41,8 @@ Request readRequest(const httplib::Request& http, std::string body) {
   return request;
 }
 
-/// The port of this machine at one end of a connection: getsockname for the own end, getpeername for the
-/// other.
+// The port of this machine at one end of a connection: getsockname for the own end, getpeername for the
+// other.
 int portOf(int socket, int (*end)(int, sockaddr*, socklen_t*)) {
   sockaddr_in address{};
   socklen_t size = sizeof address;
@@ -51,9 +51,9 @@ int portOf(int socket, int (*end)(int, sockaddr*, socklen_t*)) {
   return found ? ntohs(address.sin_port) : 0;
 }
 
-/// Shuts down the connections whose named end is at that port.
+// Shuts down the connections whose named end is at that port.
 void hangUp(int (*end)(int, sockaddr*, socklen_t*), int port, int direction) {
-  for (int socket = 3; socket < mostSockets; ++socket) {
+  for (int socket = 3; socket < MOST_SOCKETS; ++socket) {
     if (portOf(socket, end) == port) shutdown(socket, direction);
   }
 }
@@ -83,15 +83,15 @@ struct Listener::Http {
 Listener::Listener(Handler handler, int threads) : http_(std::make_unique<Http>()), threads_(threads) {
   httplib::Server& server = http_->server;
   server.set_tcp_nodelay(true);
-  server.set_keep_alive_max_count(requestsPerConnection);
-  server.set_payload_max_length(longestBody);
+  server.set_keep_alive_max_count(REQUESTS_PER_CONNECTION);
+  server.set_payload_max_length(LONGEST_BODY);
   server.set_socket_options([this](socket_t socket) {
     const int yes = 1;
     http_->socket = socket;
     setsockopt(socket, SOL_SOCKET, SO_REUSEADDR, &yes, sizeof yes);
   });
   server.set_pre_routing_handler([](const httplib::Request& http, httplib::Response& reply) {
-    if (http.target.size() <= longestAddress) return httplib::Server::HandlerResponse::Unhandled;
+    if (http.target.size() <= LONGEST_ADDRESS) return httplib::Server::HandlerResponse::Unhandled;
     reply.status = 414;
     return httplib::Server::HandlerResponse::Handled;
   });
@@ -106,7 +106,7 @@ Listener::Listener(Handler handler, int threads) : http_(std::make_unique<Http>(
     const bool hasBody = http.has_header("Content-Length") || http.has_header("Transfer-Encoding");
     const bool whole = !hasBody || read([&](const char* data, std::size_t size) {
       body.append(data, size);
-      return body.size() <= longestBody;
+      return body.size() <= LONGEST_BODY;
     });
     if (whole) reply(http, response, std::move(body));
   };
@@ -124,7 +124,7 @@ int Listener::open(int port) {
   const bool bound =
       port == 0 ? (port = server.bind_to_any_port("127.0.0.1")) > 0 : server.bind_to_port("127.0.0.1", port);
   if (!bound) throw std::runtime_error("port " + std::to_string(port) + " is taken");
-  listen(http_->socket, waitingConnections);
+  listen(http_->socket, WAITING_CONNECTIONS);
   // The server owns the pool. It is made here, so that the first requests don't wait for its threads.
   auto* const pool = new httplib::ThreadPool(static_cast<std::size_t>(threads_));
   server.new_task_queue = [pool] { return pool; };

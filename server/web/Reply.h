@@ -3,8 +3,8 @@
 #include <nlohmann/json_fwd.hpp>
 #include <string>
 
-/// What the school answers. `sent` below 1 breaks the reply off at that share of its body; `dropped` closes
-/// the connection without a status.
+// What the school answers. `sent` below 1 breaks the reply off at that share of its body; `dropped` closes
+// the connection without a status.
 struct Reply {
   int status = 200;
   std::string type = "text/plain; charset=utf-8";

@@ -3,7 +3,7 @@
 #include <map>
 #include <string>
 
-/// A request as the routes see it: every text percent-decoded, the address split by the route's pattern.
+// A request as the routes see it: every text percent-decoded, the address split by the route's pattern.
 struct Request {
   std::string method;
   std::string path;
@@ -16,8 +16,8 @@ struct Request {
   int student = 0;      // who sent it, once the reception has let it in; 0 = nobody in particular
 
   const std::string& part(const std::string& name) const;
-  /// Empty when the variable did not come.
+  // Empty when the variable did not come.
   const std::string& variable(const std::string& name) const;
-  /// The variable as a whole number; a Refusal when it is none.
+  // The variable as a whole number; a Refusal when it is none.
   int number(const std::string& name) const;
 };

@@ -8,7 +8,7 @@
 
 namespace {
 
-/// A part may become a file's name, so it must not lead anywhere else.
+// A part may become a file's name, so it must not lead anywhere else.
 bool isSound(const std::string& part) {
   return !part.empty() && part != "." && part != ".." &&
          std::none_of(part.begin(), part.end(),

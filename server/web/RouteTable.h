@@ -4,12 +4,12 @@
 
 #include <vector>
 
-/// Finds the route of a request.
+// Finds the route of a request.
 class RouteTable {
  public:
   void add(std::vector<Route> routes);
 
-  /// Fills in the request's parts. A Refusal when the address is not a sound one or no route's.
+  // Fills in the request's parts. A Refusal when the address is not a sound one or no route's.
   const Route& find(Request& request) const;
 
  private:

@@ -47,7 +47,8 @@ std::map<std::string, std::string> formVariables(std::string_view text) {
 }
 
 std::string xmlEscaped(std::string_view text) {
-  static const std::map<char, const char*> codes{{'&', "&amp;"}, {'<', "&lt;"}, {'>', "&gt;"}, {'"', "&quot;"}};
+  static const std::map<char, const char*> codes{
+      {'&', "&amp;"}, {'<', "&lt;"}, {'>', "&gt;"}, {'"', "&quot;"}};
   std::string escaped;
   for (const char c : text) {
     const auto code = codes.find(c);

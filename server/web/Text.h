@@ -8,13 +8,13 @@
 
 std::vector<std::string> split(std::string_view text, char separator);
 
-/// Decimal digits with an optional minus, within 32 bits.
+// Decimal digits with an optional minus, within 32 bits.
 std::optional<int> wholeNumber(std::string_view text);
 
-/// Undoes percent-encoding; in forms and queries a plus stands for a blank.
+// Undoes percent-encoding; in forms and queries a plus stands for a blank.
 std::string percentDecoded(std::string_view text, bool plusIsBlank);
 
-/// The variables of a query or a form body. Of a repeated name the last value holds.
+// The variables of a query or a form body. Of a repeated name the last value holds.
 std::map<std::string, std::string> formVariables(std::string_view text);
 
 std::string xmlEscaped(std::string_view text);

@@ -68,7 +68,9 @@ TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
   SchoolProcess school;
   Pupil mia(school.address());
   const json root = read(mia.signIn("mia", "otterhat")).at("tablet_menu_id");
-  const auto rows = [&](const json& id) { return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json")); };
+  const auto rows = [&](const json& id) {
+    return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json"));
+  };
   const json subjects = rows(rows(root).at(0).at("id"));
   ASSERT_EQ(subjects.size(), 1u);
   EXPECT_EQ(subjects.at(0).at("name"), "Spelling");
@@ -79,7 +81,8 @@ TEST_F(SchoolDay, QuestionExercisesAreDescribed) {
   const json first = exercises(folder(subject).at(0)).at(0);
   EXPECT_EQ(first.at("subject"), "quartz_comprehension");
   const json asked{{"exercise_ids", {first.at("exe_id").dump(), "no such"}}};
-  const json told = read(pupil_->postText("/fire/v1/exercises/search.json", asked.dump(), "application/json"));
+  const json told =
+      read(pupil_->postText("/fire/v1/exercises/search.json", asked.dump(), "application/json"));
   ASSERT_EQ(told.at("exercises").size(), 1u);
   EXPECT_EQ(told.at("exercises").at(0).at("id"), first.at("exe_id"));
   EXPECT_FALSE(told.at("exercises").at(0).at("extract").at("genre").get<std::string>().empty());

@@ -11,7 +11,7 @@ using nlohmann::json;
 
 inline json read(const Answer& answer) { return json::parse(answer.body, nullptr, false); }
 
-/// The row with that name. The test fails when there is none.
+// The row with that name. The test fails when there is none.
 inline json rowNamed(const json& rows, const std::string& name) {
   for (const json& row : rows) {
     if (row.at("name") == name) return row;
@@ -20,10 +20,12 @@ inline json rowNamed(const json& rows, const std::string& name) {
   return {{"id", 0}};
 }
 
-/// One school, with all that it can teach, for all tests of a suite; each test signs in for itself.
+// One school, with all that it can teach, for all tests of a suite; each test signs in for itself.
 class SchoolTest : public testing::Test {
  protected:
-  static void SetUpTestSuite() { school_ = std::make_unique<SchoolProcess>(std::vector<std::string>{"--whole-menu"}); }
+  static void SetUpTestSuite() {
+    school_ = std::make_unique<SchoolProcess>(std::vector<std::string>{"--whole-menu"});
+  }
   static void TearDownTestSuite() { school_.reset(); }
 
   static std::unique_ptr<Pupil> signedIn(const std::string& login, const std::string& password) {

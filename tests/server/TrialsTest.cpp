@@ -6,7 +6,7 @@
 
 namespace {
 
-constexpr const char* version = "/api/tablet/v1/min_app_version.json";
+constexpr const char* VERSION = "/api/tablet/v1/min_app_version.json";
 
 class TrialsTest : public SchoolTest {
  protected:
@@ -23,22 +23,22 @@ class TrialsTest : public SchoolTest {
 
 TEST_F(TrialsTest, BadRepliesComeAsOftenAsAsked) {
   Pupil device(school_->address());
-  rule(std::string("GET ") + version, {{"status", 500}, {"body", "html"}}, 2);
-  rule(std::string("GET ") + version, {{"page", "empty"}});
-  EXPECT_EQ(device.get(version).status, 500);
-  EXPECT_THAT(device.get(version).type, testing::StartsWith("text/html"));
-  const Answer empty = device.get(version);
+  rule(std::string("GET ") + VERSION, {{"status", 500}, {"body", "html"}}, 2);
+  rule(std::string("GET ") + VERSION, {{"page", "empty"}});
+  EXPECT_EQ(device.get(VERSION).status, 500);
+  EXPECT_THAT(device.get(VERSION).type, testing::StartsWith("text/html"));
+  const Answer empty = device.get(VERSION);
   EXPECT_EQ(empty.status, 200);
   EXPECT_EQ(empty.body, "");
-  EXPECT_EQ(read(device.get(version)).at("min_version"), "1.0.0");
+  EXPECT_EQ(read(device.get(VERSION)).at("min_version"), "1.0.0");
 }
 
 TEST_F(TrialsTest, ConnectionsBreak) {
   Pupil device(school_->address());
   for (const json& deed : {json("drop"), json("drop-after"), json({{"cut", 0.5}})}) {
-    rule(std::string("GET ") + version, deed);
-    EXPECT_EQ(device.get(version).status, 0) << deed;
-    EXPECT_EQ(device.get(version).status, 200) << deed;
+    rule(std::string("GET ") + VERSION, deed);
+    EXPECT_EQ(device.get(VERSION).status, 0) << deed;
+    EXPECT_EQ(device.get(VERSION).status, 200) << deed;
   }
 }
 
@@ -53,9 +53,9 @@ TEST_F(TrialsTest, AResultWhoseReplyWasLostIsSavedOnce) {
 }
 
 TEST_F(TrialsTest, AHangingRequestGoesOnWhenTheRulesAreDeleted) {
-  rule(std::string("GET ") + version, "hang", 0);
+  rule(std::string("GET ") + VERSION, "hang", 0);
   Answer late;
-  std::thread device([&] { late = Pupil(school_->address()).get(version); });
+  std::thread device([&] { late = Pupil(school_->address()).get(VERSION); });
   std::this_thread::sleep_for(std::chrono::milliseconds(200));
   EXPECT_EQ(late.status, 0);
   steering_->remove("/rules");
