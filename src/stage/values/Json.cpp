@@ -30,8 +30,9 @@ class Builder : public Library::json_sax_t {
     names_.back() = std::move(name);
     return true;
   }
-  bool parse_error(std::size_t, const std::string&, const nlohmann::detail::exception& error) override {
-    throw JsonError(error.what());
+  // The library's own words would repeat a piece of the text, which may be a secret.
+  bool parse_error(std::size_t place, const std::string&, const nlohmann::detail::exception&) override {
+    throw JsonError("no JSON from byte " + std::to_string(place) + " on");
   }
 
  private:

@@ -19,6 +19,15 @@ TEST(JsonTest, DamagedAndHostileTextsAreErrors) {
     EXPECT_THROW(json::parse(text), JsonError) << text.substr(0, 20);
 }
 
+TEST(JsonTest, AnErrorRepeatsNothingOfTheText) {
+  try {
+    json::parse(R"({"token":"s3cret)");
+    FAIL();
+  } catch (const JsonError& error) {
+    EXPECT_THAT(error.what(), testing::Not(testing::HasSubstr("s3cret")));
+  }
+}
+
 class Word : public Object, public JsonWritable {
  public:
   Value jsonValue() const override { return "cat"; }
