@@ -1,5 +1,8 @@
 #include "common/tools/SecretTool.h"
 
+#include <algorithm>
+
+#include "stage/values/Encoding.h"
 #include "stage/values/Json.h"
 #include "stage/values/Text.h"
 
@@ -8,21 +11,13 @@ namespace common {
 namespace {
 
 constexpr std::string_view SECRETS[] = {"password", "token", "jwt", "authorization", "cookie"};
+// A form can stand inside a form, encoded once more each time.
+constexpr int MOST_FORMS = 4;
 
 bool sameLetters(std::string_view a, std::string_view b) {
   return std::equal(a.begin(), a.end(), b.begin(), b.end(), [](char x, char y) {
     return std::tolower(static_cast<unsigned char>(x)) == std::tolower(static_cast<unsigned char>(y));
   });
-}
-
-// Moves `place` past one of the marks when it stands there.
-bool skip(std::string_view text, std::size_t& place, std::initializer_list<std::string_view> marks) {
-  for (std::string_view mark : marks) {
-    if (!sameLetters(text.substr(place, mark.size()), mark)) continue;
-    place += mark.size();
-    return true;
-  }
-  return false;
 }
 
 // Where the secret word ends that begins at `place`; `place` when none does.
@@ -32,24 +27,72 @@ std::size_t endOfSecret(std::string_view text, std::size_t place) {
   return place;
 }
 
-std::size_t endOfQuoted(std::string_view text, std::size_t place, std::string_view quote) {
-  while (place < text.size() && text.substr(place, quote.size()) != quote)
-    place += text[place] == '\\' ? 2 : 1;
-  return std::min(place, text.size());
+std::size_t findFirstOf(std::string_view text, std::string_view characters, std::size_t from) {
+  return std::min(text.find_first_of(characters, from), text.size());
 }
 
-// The value from `place` on, which may be quoted, also within a quoted text.
-std::size_t endOfValue(std::string_view text, std::size_t& place, bool isVariable) {
-  for (std::string_view quote : {"\\\"", "\"", "'"}) {
-    if (text.substr(place, quote.size()) != quote) continue;
-    place += quote.size();
-    return endOfQuoted(text, place, quote);
+// A JSON text within another has its quotes behind a backslash, and those of its texts behind more.
+std::size_t endOfQuoted(std::string_view text, std::size_t place, char quote, std::size_t backslashes) {
+  for (std::size_t before = 0; place < text.size(); ++place) {
+    if (text[place] == quote && before % (2 * backslashes + 2) == backslashes) return place - backslashes;
+    before = text[place] == '\\' ? before + 1 : 0;
   }
-  std::size_t end = place;
-  const std::string_view ends = isVariable ? "& \t\r\n\"'" : "&\r\n,}\"";
-  while (end < text.size() && ends.find(text[end]) == std::string_view::npos && text.substr(end, 3) != "%26")
-    ++end;
-  return end;
+  return place;
+}
+
+// Moves `place` to the value's first character. One without quotes takes the rest of the line.
+std::size_t endOfMember(std::string_view text, std::size_t& place) {
+  const std::size_t mark = std::min(text.find_first_not_of('\\', place), text.size());
+  if (mark == text.size() || (text[mark] != '"' && text[mark] != '\''))
+    return findFirstOf(text, "\r\n", place);
+  const std::size_t backslashes = mark - place;
+  place = mark + 1;
+  return endOfQuoted(text, place, text[mark], backslashes);
+}
+
+// "name": "value", name: value, name = value
+std::string withoutSecretMembers(std::string_view text) {
+  std::string masked;
+  std::size_t copied = 0;
+  for (std::size_t place = 0; place < text.size(); ++place) {
+    std::size_t after = endOfSecret(text, place);
+    if (after == place) continue;
+    after = text.find_first_not_of("\\\"'] ", after);
+    if (after == std::string_view::npos) break;
+    if (text[after] != ':' && text.substr(after - 1, 2) != " =") continue;
+    after = std::min(text.find_first_not_of(' ', after + 1), text.size());
+    const std::size_t end = endOfMember(text, after);
+    masked.append(text.substr(copied, after - copied)).append(SecretTool::MASK);
+    copied = end;
+    place = end - 1;
+  }
+  return masked.append(text.substr(copied));
+}
+
+std::string maskedForms(std::string_view text, int forms);
+
+// One variable of a form: name=value.
+std::string maskedVariable(std::string_view variable, int forms) {
+  const std::size_t value = variable.find('=') + 1;
+  if (value == 0) return std::string(variable);
+  const std::string name(variable.substr(0, value));
+  if (SecretTool::isSecretName(stage::encoding::percentDecoded(name.substr(0, value - 1))))
+    return name + SecretTool::MASK;
+  const std::string decoded = stage::encoding::percentDecoded(variable.substr(value));
+  if (forms == MOST_FORMS || decoded == variable.substr(value)) return std::string(variable);
+  const std::string masked = maskedForms(decoded, forms + 1);
+  return masked == decoded ? std::string(variable) : name + stage::encoding::percentEncoded(masked);
+}
+
+std::string maskedForms(std::string_view text, int forms) {
+  std::string masked;
+  for (std::size_t place = 0; place < text.size(); ++place) {
+    const std::size_t end = findFirstOf(text, "&? \t\r\n\"'", place);
+    masked += maskedVariable(text.substr(place, end - place), forms);
+    if (end < text.size()) masked += text[end];
+    place = end;
+  }
+  return withoutSecretMembers(masked);
 }
 
 bool looksLikeJson(std::string_view text) {
@@ -71,10 +114,9 @@ std::string maskedBody(const std::string& text) {
 
 bool SecretTool::isSecretName(std::string_view name) {
   while (name.ends_with(']')) name.remove_suffix(1);
-  for (std::string_view secret : SECRETS)
-    if (name.size() >= secret.size() && sameLetters(name.substr(name.size() - secret.size()), secret))
-      return true;
-  return false;
+  return std::any_of(std::begin(SECRETS), std::end(SECRETS), [&](std::string_view secret) {
+    return name.size() >= secret.size() && sameLetters(name.substr(name.size() - secret.size()), secret);
+  });
 }
 
 stage::Value SecretTool::masked(const stage::Value& value) {
@@ -93,24 +135,6 @@ stage::Value SecretTool::masked(const stage::Value& value) {
   return value;
 }
 
-std::string SecretTool::maskedText(std::string_view text) {
-  std::string masked;
-  std::size_t copied = 0;
-  for (std::size_t place = 0; place < text.size(); ++place) {
-    std::size_t after = endOfSecret(text, place);
-    if (after == place) continue;
-    while (skip(text, after, {"]", "%5D", "\\\"", "\"", "'", " "})) {
-    }
-    const bool isVariable = skip(text, after, {"=", "%3D"});
-    if (!isVariable && !skip(text, after, {":", "%3A"})) continue;
-    while (skip(text, after, {" "})) {
-    }
-    const std::size_t end = endOfValue(text, after, isVariable);
-    masked.append(text.substr(copied, after - copied)).append(MASK);
-    copied = end;
-    place = end == 0 ? 0 : end - 1;
-  }
-  return masked.append(text.substr(copied));
-}
+std::string SecretTool::maskedText(std::string_view text) { return maskedForms(text, 0); }
 
 }  // namespace common
