@@ -180,9 +180,9 @@ void Container::joinTurned(const Matrix& matrix, Rectangle& sum) const {
 
 bool Container::contentContains(Point own) const {
   if (graphics_ && graphics_->contains(own)) return true;
-  return std::any_of(children_.begin(), children_.end(), [own](const Ref<DisplayObject>& child) {
-    return child->visible_ && !child->masked_ && child->maskContains(child->parent_->toStage(own)) &&
-           child->contentContains(child->matrix_.inverse().apply(own));
+  const Point stage = toStage(own);
+  return std::any_of(children_.begin(), children_.end(), [own, stage](const Ref<DisplayObject>& child) {
+    return child->canBeHit(stage) && child->contentContains(child->matrix_.inverse().apply(own));
   });
 }
 

@@ -40,6 +40,12 @@ double withinHalfTurn(double degrees) {
   return rest == -180 && degrees > 0 ? 180 : rest;
 }
 
+int depthOf(const DisplayObject& object) {
+  int depth = 0;
+  for (const DisplayObject* above = object.parent(); above; above = above->parent()) ++depth;
+  return depth;
+}
+
 }  // namespace
 
 DisplayObject::~DisplayObject() {
@@ -159,7 +165,7 @@ void DisplayObject::setHeight(double height) {
 Rectangle DisplayObject::bounds(const DisplayObject& space) const {
   if (&space == this) return localBounds();
   Rectangle box;
-  joinTurned(&space == parent_ ? matrix_ : space.matrixToRoot().inverse().after(matrixToRoot()), box);
+  joinTurned(matrixTo(space), box);
   return box;
 }
 
@@ -179,6 +185,25 @@ Matrix DisplayObject::matrixToRoot() const {
   return matrix;
 }
 
+Matrix DisplayObject::matrixTo(const DisplayObject& space) const {
+  const DisplayObject* own = this;
+  const DisplayObject* other = &space;
+  Matrix ownWay;
+  Matrix otherWay;
+  const auto climb = [](const DisplayObject*& place, Matrix& way) {
+    way = place->matrix_.after(way);
+    place = place->parent_;
+  };
+  int below = depthOf(*own) - depthOf(*other);
+  for (; below > 0; --below) climb(own, ownWay);
+  for (; below < 0; ++below) climb(other, otherWay);
+  while (own != other) {
+    climb(own, ownWay);
+    climb(other, otherWay);
+  }
+  return otherWay.inverse().after(ownWay);
+}
+
 Point DisplayObject::toStage(Point own) const { return matrixToRoot().apply(own); }
 Point DisplayObject::fromStage(Point stage) const { return matrixToRoot().inverse().apply(stage); }
 
@@ -196,7 +221,9 @@ bool DisplayObject::boxContains(Point stage) const {
   return box.contains(stage);
 }
 
-bool DisplayObject::shapeContains(Point stage) const { return maskContains(stage) && contentContains(fromStage(stage)); }
+bool DisplayObject::shapeContains(Point stage) const {
+  return !matrixToRoot().flat() && maskContains(stage) && contentContains(fromStage(stage));
+}
 
 bool DisplayObject::contentContains(Point own) const { return localBounds().contains(own); }
 
@@ -208,12 +235,16 @@ void DisplayObject::setMask(DisplayObject* mask) {
   lookChanged();
 }
 
+bool DisplayObject::canBeHit(Point stage) const {
+  return visible_ && !masked_ && !matrix_.flat() && maskContains(stage);
+}
+
 bool DisplayObject::maskContains(Point stage) const {
-  return !mask_ || mask_->maskShape().contains(mask_->fromStage(stage));
+  return !mask_ || mask_->maskShape().transformed(mask_->matrixToRoot()).contains(stage);
 }
 
 ConvexShape DisplayObject::maskIn(const Matrix& matrix) const {
-  return mask_->maskShape().transformed(matrix.after(matrixToRoot().inverse()).after(mask_->matrixToRoot()));
+  return mask_->maskShape().transformed(matrix.after(mask_->matrixTo(*this)));
 }
 
 double DisplayObject::property(std::string_view name) const { return propertyNamed(name).read(*this); }

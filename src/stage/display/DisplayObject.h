@@ -71,6 +71,8 @@ class DisplayObject : public EventDispatcher, public Tweenable {
   Point toStage(Point own) const;
   Point fromStage(Point stage) const;
   Matrix matrixToRoot() const;
+  // From this object's axes to another's. What both stand in does not count, even when it is scaled to nothing.
+  Matrix matrixTo(const DisplayObject& space) const;
 
   // Box against box, in stage coordinates; hidden objects take part.
   bool overlaps(const DisplayObject& other) const;
@@ -118,6 +120,8 @@ class DisplayObject : public EventDispatcher, public Tweenable {
   void placeChanged();
   void measureAgain() const;
   void composeMatrix();
+  // Whether it shows at that point if anything of it is there.
+  bool canBeHit(Point stage) const;
   bool maskContains(Point stage) const;
   // The mask's shape in the painter's pixels, when `matrix` leads there from this object's axes.
   ConvexShape maskIn(const Matrix& matrix) const;

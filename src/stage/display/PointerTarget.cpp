@@ -16,7 +16,7 @@ PointerTarget::Hit PointerTarget::find(Container& container, Point own, Point st
   const auto& children = container.children_;
   for (auto it = children.rbegin(); it != children.rend(); ++it) {
     DisplayObject& child = **it;
-    if (!child.visible() || child.isMask() || !child.maskContains(stage)) continue;
+    if (!child.canBeHit(stage)) continue;
     const Point inside = child.matrix().inverse().apply(own);
     if (!child.localBounds().contains(inside)) continue;
     auto* below = dynamic_cast<Container*>(&child);

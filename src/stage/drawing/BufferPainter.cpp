@@ -22,8 +22,6 @@ void trace(cairo_t* context, const ConvexShape& shape, bool closed = true) {
   if (closed) cairo_close_path(context);
 }
 
-bool flat(const Matrix& matrix) { return matrix.a * matrix.d == matrix.b * matrix.c; }
-
 }  // namespace
 
 BufferPainter::BufferPainter(PixelBuffer& buffer) : buffer_(buffer) {
@@ -39,7 +37,7 @@ BufferPainter::~BufferPainter() {
 }
 
 void BufferPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, double opacity, bool smooth) {
-  if (buffer.disposed() || flat(matrix)) return;
+  if (buffer.disposed() || matrix.flat()) return;
   cairo_save(context_);
   const cairo_matrix_t turned = cairoMatrix(placeForPixels(matrix));
   cairo_transform(context_, &turned);
@@ -55,7 +53,7 @@ void BufferPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, doub
 }
 
 void BufferPainter::drawing(const Drawing& drawing, const Matrix& matrix, double opacity) {
-  if (flat(matrix)) return;
+  if (matrix.flat()) return;
   cairo_save(context_);
   const cairo_matrix_t turned = cairoMatrix(matrix);
   cairo_transform(context_, &turned);
@@ -69,7 +67,7 @@ void BufferPainter::drawing(const Drawing& drawing, const Matrix& matrix, double
 }
 
 void BufferPainter::graphics(const Graphics& graphics, const Matrix& matrix, double opacity) {
-  if (flat(matrix)) return;
+  if (matrix.flat()) return;
   cairo_save(context_);
   const cairo_matrix_t turned = cairoMatrix(matrix);
   cairo_transform(context_, &turned);

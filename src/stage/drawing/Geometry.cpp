@@ -40,8 +40,8 @@ Matrix Matrix::after(const Matrix& first) const {
 }
 
 Matrix Matrix::inverse() const {
+  if (flat()) return {0, 0, 0, 0, -tx, -ty};
   const double determinant = a * d - b * c;
-  if (determinant == 0) return {0, 0, 0, 0, -tx, -ty};
   const Matrix turned{d / determinant, -b / determinant, -c / determinant, a / determinant, 0, 0};
   const Point back = turned.apply(Point{tx, ty});
   return {turned.a, turned.b, turned.c, turned.d, -back.x, -back.y};
@@ -104,7 +104,7 @@ bool ConvexShape::contains(Point point) const {
     left |= side > 0;
     right |= side < 0;
   }
-  return points.size() > 2 && !(left && right);
+  return left != right;
 }
 
 Rectangle ConvexShape::bounds() const {

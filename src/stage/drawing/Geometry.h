@@ -25,8 +25,10 @@ struct Rectangle {
   bool contains(Point point) const {
     return point.x >= x && point.y >= y && point.x < right() && point.y < bottom();
   }
+  // What is empty overlaps nothing.
   bool overlaps(const Rectangle& other) const {
-    return x < other.right() && other.x < right() && y < other.bottom() && other.y < bottom();
+    return x < other.right() && other.x < right() && y < other.bottom() && other.y < bottom() && !empty() &&
+           !other.empty();
   }
   // Grows to hold the other one too. Boxes without any extent in both directions are passed over.
   void join(const Rectangle& other);
@@ -48,8 +50,9 @@ struct Matrix {
   Rectangle apply(const Rectangle& box) const;
   // What this one does after `first` has been done.
   Matrix after(const Matrix& first) const;
-  // Of a matrix that flattens everything, the inverse flattens everything too.
+  // Of a flat matrix, which leaves nothing to be seen, the inverse is flat too.
   Matrix inverse() const;
+  bool flat() const { return a * d == b * c; }
   bool upright() const { return b == 0 && c == 0; }
 
   // Each of these is done after all that the matrix does already.

@@ -70,7 +70,7 @@ bool EventDispatcher::dispatchEvent(Event& event) {
   std::vector<Stop> deep;
   std::size_t length = 0;
   bool inCapture = false;
-  for (EventDispatcher* next = this; next; next = next->parentDispatcher()) {
+  for (EventDispatcher* next = this; next; next = event.bubbles_ ? next->parentDispatcher() : nullptr) {
     Listeners* listeners = next->find(event.type_);
     if (!listeners || listeners->entries.empty()) continue;
     inCapture |= listeners->inCapture;
@@ -85,8 +85,7 @@ bool EventDispatcher::dispatchEvent(Event& event) {
 
   if (inCapture)
     for (std::size_t i = length; i-- > 0 && !event.stopped_;) call(event, path[i], true, newest);
-  for (std::size_t i = 0; i < length && !event.stopped_; ++i)
-    if (event.bubbles_ || path[i].dispatcher == this) call(event, path[i], false, newest);
+  for (std::size_t i = 0; i < length && !event.stopped_; ++i) call(event, path[i], false, newest);
   return !event.prevented_;
 }
 

@@ -27,7 +27,11 @@ Object::~Object() {
 
 void Object::drop() noexcept {
   if (life_) life_->object = nullptr;
-  Graveyard::bury(this);
+  if (!std::exchange(buried_, true)) Graveyard::bury(this);
+}
+
+void Object::takeUpAgain() noexcept {
+  if (life_) life_->object = this;
 }
 
 void Object::endBonds() noexcept {
@@ -57,7 +61,12 @@ void Graveyard::empty() noexcept {
   while (!graves().empty()) {
     std::vector<Object*> dead;
     dead.swap(graves());
-    for (Object* object : dead) delete object;
+    for (Object* object : dead) {
+      if (object->references_ == 0)
+        delete object;
+      else
+        object->buried_ = false;
+    }
   }
 }
 

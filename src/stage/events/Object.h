@@ -15,14 +15,16 @@ struct Life {
 };
 
 // Base of all that sends, hears or shows anything. It counts its own references (see Ref), is made by make<T>()
-// only, and when the last reference goes it is freed at the end of the turn, so code that runs in it may go on.
-// Everything on one thread.
+// only, and when the last reference goes it is freed at the end of the turn, so code that runs in it may go on. Who
+// takes it up again before that, to show it elsewhere for instance, keeps it as it was. Everything on one thread.
 class Object {
  public:
   Object(const Object&) = delete;
   Object& operator=(const Object&) = delete;
 
-  void retain() noexcept { ++references_; }
+  void retain() noexcept {
+    if (references_++ == 0) takeUpAgain();
+  }
   void release() noexcept {
     if (--references_ == 0) drop();
   }
@@ -51,8 +53,10 @@ class Object {
   friend class Maker;
 
   void drop() noexcept;
+  void takeUpAgain() noexcept;
 
   std::uint32_t references_ = 1;
+  bool buried_ = false;
   mutable Life* life_ = nullptr;
 };
 

@@ -36,9 +36,11 @@ void Timer::cycle() {
   if (due_ <= now && delay_ > 0) due_ += std::floor((now - due_) / delay_ + 1) * delay_;
   ++currentCount_;
   const bool last = repeatCount_ > 0 && currentCount_ >= repeatCount_;
-  if (last) stop();
+  const std::uint64_t run = number_;
   dispatchEvent(Event(TIMER));
-  if (last) dispatchEvent(Event(TIMER_COMPLETE));
+  if (!last || !running_ || !wanted() || number_ != run) return;
+  stop();
+  dispatchEvent(Event(TIMER_COMPLETE));
 }
 
 }  // namespace stage

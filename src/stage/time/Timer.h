@@ -6,8 +6,9 @@ namespace stage {
 
 // A repeating timer: after each cycle the count goes up and TIMER is sent; at the repeat count TIMER_COMPLETE follows
 // at once and the timer halts. Cycles are planned from the start, one a turn, missed ones are dropped. It never calls
-// inside start(), also with delay 0, and never after stop(). A running timer keeps itself alive until it halts,
-// unless it is bound to an owner: then it ends with the owner's bonds.
+// inside start(), also with delay 0, and never after stop(), also when TIMER's listener stopped it or started it anew.
+// A running timer keeps itself alive until it halts, unless it is bound to an owner: then it ends with the owner's
+// bonds.
 class Timer : public EventDispatcher {
  public:
   static constexpr std::string_view TIMER = "timer";
@@ -27,13 +28,13 @@ class Timer : public EventDispatcher {
   double delay() const { return delay_; }
   void setDelay(double delay);
   int repeatCount() const { return repeatCount_; }
-  void setRepeatCount(int repeatCount) { repeatCount_ = repeatCount; }
   int currentCount() const { return currentCount_; }
   bool running() const { return running_; }
 
  private:
   friend class Timers;
 
+  bool wanted() const { return !bound_ || bond_.holds(); }
   void cycle();
 
   double delay_;

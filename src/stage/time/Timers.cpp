@@ -33,7 +33,7 @@ void Timers::run() {
   std::vector<Due> due;
   for (std::size_t i = timers_.size(); i-- > 0;) {
     Timer* timer = timers_[i];
-    if (timer->bound_ && !timer->bond_.holds()) {
+    if (!timer->wanted()) {
       timer->stop();
     } else if (timer->due_ <= now) {
       due.push_back({timer->due_, timer->number_, timer});
@@ -48,7 +48,7 @@ void Timers::run() {
   for (const Due& each : due) {
     if (each.timer) {
       Timer* timer = each.timer;
-      if (timer->running_ && timer->number_ == each.number && !(timer->bound_ && !timer->bond_.holds())) timer->cycle();
+      if (timer->running_ && timer->number_ == each.number && timer->wanted()) timer->cycle();
       continue;
     }
     const auto found =

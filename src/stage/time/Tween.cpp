@@ -7,7 +7,10 @@
 namespace stage {
 
 Tween::Tween(const Object* owner, Tweenable* target, double seconds)
-    : bond_(owner), target_(target), seconds_(seconds) {}
+    : owner_(owner),
+      moved_(target ? dynamic_cast<const Object*>(target) : owner),
+      target_(target),
+      seconds_(seconds) {}
 
 void Tween::define(std::string_view name, std::function<double()> read, std::function<void(double)> write) {
   defined_[std::string(name)] = {std::move(read), std::move(write)};
@@ -16,7 +19,7 @@ void Tween::define(std::string_view name, std::function<double()> read, std::fun
 void Tween::to(std::string_view name, double value) { to({{std::string(name), value}}); }
 
 void Tween::to(const std::map<std::string, double>& values) {
-  if (!bond_.holds()) return;
+  if (!wanted()) return;
   for (const auto& [name, value] : values) {
     Tweens::instance().claim(this, name);
     ways_[name].to = value;
@@ -36,7 +39,7 @@ void Tween::start() {
 void Tween::end() {
   if (!running_) return;
   const bool back = runs_ > 1 && runs_ % 2 == 0;
-  if (bond_.holds() && !(waiting_ && back)) place(back ? 0 : 1);
+  if (wanted() && !(waiting_ && back)) place(back ? 0 : 1);
   stop();
 }
 
@@ -107,7 +110,7 @@ void Tweens::remove(Tween* tween) {
 void Tweens::claim(const Tween* winner, const std::string& property) {
   const auto running = running_;
   for (const auto& tween : running) {
-    if (tween.get() != winner && tween->bond_ == winner->bond_ && tween->target_ == winner->target_) tween->lose(property);
+    if (tween.get() != winner && tween->moved_ == winner->moved_ && tween->target_ == winner->target_) tween->lose(property);
   }
 }
 
@@ -116,7 +119,7 @@ void Tweens::run() {
   const auto running = running_;
   for (const auto& tween : running) {
     if (!tween->running_) continue;
-    if (!tween->bond_.holds()) {
+    if (!tween->wanted()) {
       tween->stop();
       continue;
     }

@@ -14,14 +14,15 @@ namespace stage {
 
 // Moves numbers of one object to new values. A tween is kept and used again: each new target starts it, or turns it
 // round, from where the object stands now and with the full duration. A started tween runs on when its handle is
-// dropped; it holds its object weakly and ends, without callbacks, when the object ends its bonds. Of two tweens on
-// one property the newer wins.
+// dropped; it holds its object weakly and ends, without callbacks, when the object ends its bonds or vanishes. Of two
+// tweens on one property the newer wins.
 class Tween : public Object {
  public:
   using Handler = Callback<Tween&>;
 
   template <class Target>
   explicit Tween(Target* target, double seconds = 1) : Tween(target, target, seconds) {}
+  // Ends with the owner's bonds too. Without a target it moves what is defined.
   Tween(const Object* owner, Tweenable* target, double seconds);
 
   // A number that is no property of the target: how to read and write it.
@@ -55,6 +56,7 @@ class Tween : public Object {
     double to;
   };
 
+  bool wanted() const { return owner_.holds() && moved_.holds(); }
   double read(const std::string& name) const;
   void write(const std::string& name, double value);
   void start();
@@ -63,7 +65,8 @@ class Tween : public Object {
   bool advance(double now);
   void lose(const std::string& name);
 
-  Bond bond_;
+  Bond owner_;
+  Bond moved_;
   Tweenable* target_;
   std::map<std::string, std::pair<std::function<double()>, std::function<void(double)>>, std::less<>> defined_;
   std::map<std::string, Way> ways_;

@@ -66,8 +66,7 @@ void WindowPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, doub
 }
 
 void WindowPainter::drawing(const Drawing& drawing, const Matrix& matrix, double opacity) {
-  if (matrix.a * matrix.d == matrix.b * matrix.c || !matrix.apply(drawing.bounds()).overlaps(visible_))
-    return;
+  if (matrix.flat() || !matrix.apply(drawing.bounds()).overlaps(visible_)) return;
   const DrawingLooks::One& look = DrawingLooks::of(drawing, matrix, turn_);
   bitmap(*look.picture, matrix.after(look.toDrawing), opacity, true);
 }

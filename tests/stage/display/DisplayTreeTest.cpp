@@ -88,6 +88,25 @@ TEST_F(DisplayTreeTest, ATurnedParentMeasuresItsChildrenExactly) {
   EXPECT_NEAR(holder->width(), 10, 1e-9);
 }
 
+TEST_F(DisplayTreeTest, WhatStandsAboveBothDoesNotChangeASizeOrAMask) {
+  auto popup = make<Container>();
+  auto panel = make<Container>();
+  auto picture = box(10, 10, 20, 20);
+  auto hole = box(10, 10, 5, 5);
+  stage->addChild(popup);
+  popup->addChild(panel);
+  panel->addChild(picture);
+  panel->addChild(hole);
+  picture->setMask(hole);
+  popup->setScale(0);
+  panel->setScale(2);
+  EXPECT_EQ(picture->bounds(*popup), (Rectangle{20, 20, 40, 40}));
+  auto shot = make<PixelBuffer>(50, 50);
+  drawInto(*shot, *panel);
+  EXPECT_EQ(shot->pixel(12, 12), 0xFF00FF00);
+  EXPECT_EQ(shot->pixel(17, 17), 0u);
+}
+
 TEST_F(DisplayTreeTest, AddingMovesFromTheOldParentAndKeepsTheOrder) {
   auto a = make<Container>();
   auto b = make<Container>();
@@ -146,6 +165,26 @@ TEST_F(DisplayTreeTest, WhatTakesNoInputLetsItThrough) {
   EXPECT_EQ(PointerTarget::at(*stage, {26, 26}), backing.get());
   backing->setOpacity(0);
   EXPECT_EQ(PointerTarget::at(*stage, {26, 26}), backing.get());
+}
+
+TEST_F(DisplayTreeTest, WhatHasNoExtentIsNotHit) {
+  auto popup = make<Container>();
+  popup->graphics().fillRectangle({-50, -50, 100, 100}, 0);
+  popup->setPlace(40, 40);
+  stage->addChild(popup);
+  popup->setScaleX(0);
+  EXPECT_EQ(PointerTarget::at(*stage, {5, 5}), nullptr);
+  EXPECT_FALSE(popup->shapeContains({5, 5}));
+
+  auto menu = make<Container>();
+  auto button = box(50, 50, 10, 10);
+  menu->graphics().fillRectangle({}, 0);
+  menu->addChild(box(0, 0, 10, 10));
+  menu->addChild(button);
+  stage->addChild(menu);
+  EXPECT_EQ(PointerTarget::at(*stage, {30, 30}), nullptr);
+  EXPECT_EQ(PointerTarget::at(*stage, {55, 55}), button.get());
+  EXPECT_FALSE(make<Container>()->overlaps(*menu));
 }
 
 TEST_F(DisplayTreeTest, EnterFrameReachesObjectsOffTheStage) {

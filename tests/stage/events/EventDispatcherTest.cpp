@@ -46,7 +46,7 @@ TEST_F(EventDispatcherTest, CaptureRunsDownThenTargetThenUp) {
   EXPECT_EQ(order, "1234");
   order.clear();
   leaf->dispatchEvent(Event("a", false));
-  EXPECT_EQ(order, "123");
+  EXPECT_EQ(order, "23") << "what does not bubble is heard on the sender only";
 }
 
 TEST_F(EventDispatcherTest, StoppingAtOnceAndStoppingTheWayUpDiffer) {
@@ -100,6 +100,24 @@ TEST_F(EventDispatcherTest, EverythingMayBeDroppedWhileItIsNotified) {
   leaf->dispatchEvent(Event("a", true));
   EXPECT_EQ(calls, 1);
   EXPECT_EQ(Graveyard::size(), 3u);
+}
+
+TEST_F(EventDispatcherTest, WhatIsTakenUpAgainInTheSameTurnStaysAsItWas) {
+  auto node = make<Node>();
+  const Weak<Node> watched = node;
+  node->addEventListener("a", node.get(), &Node::hear);
+  Node* dropped = node.get();
+  node = nullptr;
+  EXPECT_FALSE(watched);
+  node = dropped;
+  Graveyard::empty();
+  ASSERT_EQ(watched.get(), dropped);
+  node->dispatchEvent(Event("a"));
+  EXPECT_EQ(node->heard.size(), 1u);
+  node = nullptr;
+  node = dropped;
+  node = nullptr;
+  EXPECT_EQ(Graveyard::size(), 1u) << "dropped twice, freed once";
 }
 
 TEST_F(EventDispatcherTest, EndedBondsAreSilentAndNewOnesWork) {

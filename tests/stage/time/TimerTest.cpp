@@ -62,6 +62,25 @@ TEST_F(TimerTest, NeverCallsAfterStopAlsoWhenDue) {
   EXPECT_EQ(hearer->heard, "tct");
 }
 
+TEST_F(TimerTest, ALastCycleThatStopsOrStartsTheTimerDoesNotCompleteIt) {
+  auto stopped = timer(10, 1);
+  stopped->addEventListener(Timer::TIMER, hearer.get(), [&](Event&) { stopped->stop(); });
+  stopped->start();
+  time.pass(10);
+  EXPECT_EQ(hearer->heard, "t");
+  auto again = timer(10, 1);
+  again->addEventListener(Timer::TIMER, hearer.get(), [&](Event&) {
+    if (again->currentCount() > 1) return;
+    again->stop();
+    again->start();
+  });
+  again->start();
+  time.pass(10);
+  EXPECT_EQ(hearer->heard, "tt");
+  time.pass(10);
+  EXPECT_EQ(hearer->heard, "tttc");
+}
+
 TEST_F(TimerTest, DueCallsRunInOrderOfTheirTimeAndEndWithTheirOwner) {
   std::string order;
   const auto note = [&order](const char* mark) { return [&order, mark] { order += mark; }; };

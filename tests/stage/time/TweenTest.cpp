@@ -107,6 +107,20 @@ TEST_F(TweenTest, RunsOnWithoutItsHandleAndEndsWithTheObjectsBonds) {
   EXPECT_TRUE(time.tweens.empty());
 }
 
+TEST_F(TweenTest, OneOwnerMovesAnotherObjectAndEndsWithEither) {
+  auto owner = make<Thing>();
+  auto older = make<Tween>(owner.get(), thing.get(), 1);
+  older->to("x", 100);
+  tween(1)->to("x", -100);
+  time.pass(0);
+  time.pass(500);
+  EXPECT_DOUBLE_EQ(x(), -50) << "the newer one wins whoever owns it";
+  older->to("y", 100);
+  thing = nullptr;
+  time.pass(500);
+  EXPECT_TRUE(time.tweens.empty());
+}
+
 TEST_F(TweenTest, TheEndCallbackMayStartTheNextMove) {
   auto move = tween(1);
   move->onComplete({thing.get(), [&](Tween& ended) {
