@@ -1,6 +1,8 @@
 #include <getopt.h>
 
+#include <cstdio>
 #include <iostream>
+#include <stdexcept>
 
 #include "main/App.h"
 
@@ -10,6 +12,9 @@ constexpr const char* HELP = R"(literacy: the app.
 
   --settings FILE    addresses of the servers and other start settings
   --full-screen
+  --screen 1024x768  the size of the window at its start, and of the stage in it
+  --tablet           as on a tablet: the mouse counts as a finger
+  --ignore-focus     no pause while the window is hidden
 
 An address behind the options is the one by which the app was opened.
 )";
@@ -17,9 +22,24 @@ An address behind the options is the one by which the app was opened.
 constexpr option OPTIONS[] = {
     {"settings", required_argument, nullptr, 's'},
     {"full-screen", no_argument, nullptr, 'f'},
+    {"screen", required_argument, nullptr, 'w'},
+    {"tablet", no_argument, nullptr, 't'},
+    {"ignore-focus", no_argument, nullptr, 'i'},
     {"help", no_argument, nullptr, 'h'},
     {nullptr, 0, nullptr, 0},
 };
+
+void setScreen(stage::StartOptions& options, const char* size) {
+  const int read = std::sscanf(size, "%dx%d", &options.screenWidth, &options.screenHeight);
+  if (read != 2 || options.screenWidth <= 0 || options.screenHeight <= 0)
+    throw std::invalid_argument("--screen takes a size, as 1024x768");
+}
+
+void imitateTablet(stage::StartOptions& options) {
+  options.behaveAsTablet = true;
+  options.device.operatingSystem = "Linux";
+  options.device.manufacturer = "Android Linux";
+}
 
 }  // namespace
 
@@ -30,6 +50,9 @@ int main(int count, char** words) try {
   for (int letter; (letter = getopt_long(count, words, "", OPTIONS, nullptr)) != -1;) {
     if (letter == 's') settings = optarg;
     if (letter == 'f') options.fullScreen = true;
+    if (letter == 'w') setScreen(options, optarg);
+    if (letter == 't') imitateTablet(options);
+    if (letter == 'i') options.ignoreFocus = true;
     if (letter != 'h' && letter != '?') continue;
     std::cout << HELP;
     return letter == 'h' ? 0 : 2;

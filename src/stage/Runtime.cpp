@@ -97,7 +97,9 @@ Runtime::~Runtime() {
   Graveyard::empty();
 }
 
-void Runtime::run() { loop_.run(); }
+void Runtime::run() {
+  if (!application_->exiting()) loop_.run();
+}
 
 void Runtime::turn() { loop_.turn(); }
 

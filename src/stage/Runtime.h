@@ -41,7 +41,7 @@ class Runtime : public Service<Runtime> {
   Input& input() { return input_; }
   const StartOptions& options() const { return options_; }
 
-  // Returns when the app exits.
+  // Returns when the app exits, at once when it has done so already.
   void run();
 
   // For a driven clock: lets so much time pass, with every frame step and timer at its own moment. While work

@@ -34,6 +34,7 @@ TEST(RuntimeTest, RunsByTheSystemsClockUntilTheAppExits) {
   std::thread worker([] { Inbox::instance().post([] { Application::instance().exit(); }); });
   runtime.run();
   worker.join();
+  runtime.run();
   EXPECT_THAT(arguments, testing::ElementsAre("app1://?%7B%7D"));
 }
 

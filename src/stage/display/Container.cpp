@@ -64,18 +64,13 @@ void Container::removeChildren() {
 
 void Container::letGo(int index) {
   const Ref<DisplayObject> child = children_[index];
-  if (stage_) {
-    std::vector<Ref<DisplayObject>> all;
-    collect(child, all);
-    for (const auto& each : all)
-      if (each->stage_) each->dispatchEvent(Event(Event::REMOVED_FROM_STAGE));
-    for (const auto& each : all) each->stage_ = nullptr;
-  }
-  const int now = childIndex(child);
-  if (now < 0) return;
-  children_.erase(children_.begin() + now);
+  children_.erase(children_.begin() + index);
   child->parent_ = nullptr;
   contentChanged();
+  if (!stage_) return;
+  std::vector<Ref<DisplayObject>> all;
+  collect(child, all);
+  for (const auto& each : all) each->stage_ = nullptr;
 }
 
 DisplayObject* Container::childAt(int index) const {

@@ -84,7 +84,6 @@ class DisplayObject : public EventDispatcher, public Tweenable {
   // in the tree and may move. None takes the mask off.
   void setMask(DisplayObject* mask);
   DisplayObject* mask() const { return mask_; }
-  bool isMask() const { return masked_ > 0; }
 
   // x, y, scaleX, scaleY, rotation, alpha, width, height.
   double property(std::string_view name) const override;

@@ -5,14 +5,9 @@
 namespace stage {
 
 // The root of all that is on display. Its size is fixed for the run; a window of another size shows it scaled.
-// Everything that bubbles arrives here.
+// Everything that bubbles arrives here, and the Application's "activate", "deactivate" and "exiting" do too.
 class Stage : public Container {
  public:
-  // "activate", "deactivate", "exiting", "invoke", "orientationChanging" and the device keys arrive here too.
-  static constexpr std::string_view ACTIVATE = "activate";
-  static constexpr std::string_view DEACTIVATE = "deactivate";
-  static constexpr std::string_view EXITING = "exiting";
-
   Stage(int width, int height);
 
   double width() const override { return stageWidth_; }

@@ -13,7 +13,6 @@ class EventDispatcher;
 class Event {
  public:
   static constexpr std::string_view ADDED_TO_STAGE = "addedToStage";
-  static constexpr std::string_view REMOVED_FROM_STAGE = "removedFromStage";
   static constexpr std::string_view ENTER_FRAME = "enterFrame";
   static constexpr std::string_view COMPLETE = "complete";
   static constexpr std::string_view SOUND_COMPLETE = "soundComplete";

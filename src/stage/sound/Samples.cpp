@@ -5,6 +5,7 @@
 #include <sndfile.h>
 
 #include <cstring>
+#include <stdexcept>
 #include <string>
 
 namespace stage {

@@ -25,6 +25,7 @@ void Fonts::add(Use use, std::string_view name, const std::string& path, bool bo
   for (const Entry& entry : entries_)
     if (entry.use == use && entry.name == name && entry.bold == bold && entry.italic == italic) return;
   entries_.push_back({use, std::string(name), bold, italic, FontFile::open(path)});
+  if (fallback_.empty()) fallback_ = name;
 }
 
 std::vector<std::string> Fonts::names(Use use) const {

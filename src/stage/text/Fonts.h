@@ -23,16 +23,14 @@ class Fonts : public Service<Fonts> {
  public:
   enum class Use { RICH, CLASSIC };
 
-  // With the faces that the folder's fonts.tsv lists. They stand in for their names until these are registered; the
-  // first name is the fallback. A folder without a list gives none.
+  // With the faces that the folder's fonts.tsv lists. They stand in for their names until these are registered. The
+  // first name is the fallback; when none is listed, the first one added.
   explicit Fonts(const std::string& folder = {});
 
   // Registers all faces that the folder lists under the name.
   void add(Use use, std::string_view name);
   // A face that is there already stays; a file that is no font is refused with an error.
   void add(Use use, std::string_view name, const std::string& path, bool bold = false, bool italic = false);
-  // The face for names and letters that have none of their own.
-  void setFallback(std::string_view name) { fallback_ = name; }
 
   // Sorted, each once.
   std::vector<std::string> names(Use use) const;

@@ -2,8 +2,6 @@
 
 #include <glib.h>
 
-#include <cmath>
-
 #include "stage/text/FontFile.h"
 
 namespace stage {

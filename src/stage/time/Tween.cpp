@@ -123,14 +123,16 @@ void Tweens::run() {
       tween->stop();
       continue;
     }
-    guarded("tween", [&] {
-      const bool goesOn = tween->advance(now);
-      if (!tween->running_) return;
-      const Tween::Handler step = tween->step_;
-      if (!goesOn) tween->stop();
-      step(*tween);
-      if (!goesOn && !tween->running_) Tween::Handler(tween->complete_)(*tween);
-    });
+    // One whose object cannot be moved ends at once, and whoever waits for its end hears of it.
+    bool goesOn = false;
+    guarded("tween", [&] { goesOn = tween->advance(now); });
+    if (!tween->running_) continue;
+    const Tween::Handler step = tween->step_;
+    if (!goesOn) tween->stop();
+    guarded("tween", [&] { step(*tween); });
+    if (goesOn || tween->running_) continue;
+    const Tween::Handler complete = tween->complete_;
+    guarded("tween", [&] { complete(*tween); });
   }
 }
 

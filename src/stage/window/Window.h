@@ -1,7 +1,6 @@
 #pragma once
 
 #include <map>
-#include <string>
 
 #include "stage/StartOptions.h"
 #include "stage/window/WindowInput.h"

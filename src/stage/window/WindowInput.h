@@ -3,7 +3,6 @@
 #include <cstdint>
 #include <vector>
 
-#include "stage/StartOptions.h"
 #include "stage/input/Input.h"
 
 union SDL_Event;

@@ -16,7 +16,6 @@ class TextLineTest : public testing::Test {
   TextLineTest() {
     fonts.add(Fonts::Use::RICH, "house", ANDIKA, true);
     fonts.add(Fonts::Use::RICH, "soft", DOSIS);
-    fonts.setFallback("house");
   }
   ~TextLineTest() override { Graveyard::empty(); }
 

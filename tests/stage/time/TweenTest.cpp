@@ -121,6 +121,20 @@ TEST_F(TweenTest, OneOwnerMovesAnotherObjectAndEndsWithEither) {
   EXPECT_TRUE(time.tweens.empty());
 }
 
+TEST_F(TweenTest, AnErrorOnTheWayDoesNotKeepTheEndFromComing) {
+  auto lame = tween(1);
+  lame->to("no such number", 100);
+  time.pass(0);
+  EXPECT_EQ(thing->completions, 1);
+  EXPECT_FALSE(lame->running());
+  auto move = tween(1);
+  move->onStep({thing.get(), [](Tween&) { throw std::runtime_error("broken"); }});
+  move->to("x", 100);
+  time.pass(1000);
+  EXPECT_DOUBLE_EQ(x(), 100);
+  EXPECT_EQ(thing->completions, 2);
+}
+
 TEST_F(TweenTest, TheEndCallbackMayStartTheNextMove) {
   auto move = tween(1);
   move->onComplete({thing.get(), [&](Tween& ended) {
