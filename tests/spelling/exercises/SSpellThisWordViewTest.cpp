@@ -48,11 +48,13 @@ TEST_F(SpellThisWord, NoKeyCountsUnderAPopup) {
   awaitBubble();
   const std::string word = exercise.currentCorrectAnswer;
   user.type(word.substr(0, 1));
-  user.click("InfoBtn");
-  user.type("x");
-  pressReturn();
-  EXPECT_EQ(answered(), 0);
-  user.click("OkBtnAsset");
+  for (const auto& [opener, closer] : {std::pair("InfoBtn", "OkBtnAsset"), std::pair("BackBtn", "NoBtnAsset")}) {
+    user.click(opener);
+    user.type("x");
+    pressReturn();
+    EXPECT_EQ(answered(), 0);
+    user.click(closer);
+  }
   user.type(word.substr(1));
   pressReturn();
   EXPECT_EQ(exercise.correctCount, 1);

@@ -8,6 +8,8 @@
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/soundtools/SoundManager.h"
+#include "stage/display/Stage.h"
+#include "stage/input/KeyboardEvent.h"
 #include "stage/values/Text.h"
 
 namespace common {
@@ -72,6 +74,11 @@ void NotificationPopupView::buildStage() {
   if (type_) createIcon(type_->icon);
   createAnswerButtons();
   createMessage();
+}
+
+void NotificationPopupView::createKeyboardManager() {
+  for (std::string_view key : {stage::KeyboardEvent::KEY_DOWN, stage::KeyboardEvent::KEY_UP})
+    stage()->addEventListener(key, {this, [](stage::Event& event) { event.stopPropagation(); }}, true);
 }
 
 void NotificationPopupView::createIcon(const std::string& icon) {

@@ -6,7 +6,8 @@
 namespace common {
 
 // The message popup of all types. Whoever asked finds the answer by the text: it comes back unchanged as the
-// body of the PopupEvent of the pressed button, which also ends the popup; only File details leaves it open.
+// body of the PopupEvent of the pressed button, which also ends the popup; only File details leaves it open. Until then
+// the screen below gets no keys.
 class NotificationPopupView : public PopupShell {
  public:
   static constexpr const char* ALERT = "popupTypeAlert";
@@ -31,6 +32,7 @@ class NotificationPopupView : public PopupShell {
   using Answers = std::vector<std::string_view>;
 
   void buildStage() override;
+  void createKeyboardManager() override;
   void onButtonClick(stage::Event& event) override;
   virtual Answers answers() const;
   virtual void sendAnswer(std::string_view answer) { sendPopupEvent(answer, message_); }
