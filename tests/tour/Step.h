@@ -15,6 +15,7 @@ struct Step {
 // The chapters, in the order of the tour. Each leaves the app as the next one expects it.
 std::vector<Step> signingIn();
 std::vector<Step> menus();
+std::vector<Step> lessons();
 std::vector<Step> settings();
 std::vector<Step> signingOut();
 

@@ -46,7 +46,7 @@ int main(int count, char** words) {
   }
   visit::Visit visit(options, {"--whole-menu"});
   int number = 0;
-  for (const auto chapter : {tour::signingIn, tour::menus, tour::settings, tour::signingOut}) {
+  for (const auto chapter : {tour::signingIn, tour::menus, tour::lessons, tour::settings, tour::signingOut}) {
     for (const tour::Step& step : chapter()) {
       const std::string picture = pictureOf(folder, ++number);
       std::cout << picture << "  " << step.title << std::endl;

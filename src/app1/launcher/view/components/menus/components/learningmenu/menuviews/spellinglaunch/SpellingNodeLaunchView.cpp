@@ -48,6 +48,7 @@ void SpellingNodeLaunchView::buildViewTemplate() {
 stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillButton(const char* spriteName,
                                                                                       double x, double y) {
   const auto button = createSprite(spriteName, {x, y});
+  button->setName(spriteName);
   button->isAnimated = false;
   button->setHandCursor(true);
   return button;
