@@ -5,6 +5,7 @@
 
 #include "common/consts/KeyboardConsts.h"
 #include "common/core/QMComponent.h"
+#include "common/core/SecondTap.h"
 #include "common/events/EventBody.h"
 #include "common/tools/QMLogger.h"
 #include "stage/input/KeyboardEvent.h"
@@ -100,6 +101,9 @@ void TypingView::hideKeyboard() { dispatchEvent(stage::Event(HIDE_KEYBOARD, true
 
 void TypingView::centreOnText(double relativeYPosOfInputText) {
   const double middleOfFreePart = (getStageHeight() - scaledKeyboardHeight()) / 2;
+  // What slides under the finger takes the text neither its selection nor its letters.
+  lockInputFocus();
+  SecondTap::ignore(stage());
   slideTo(middleOfFreePart - relativeYPosOfInputText);
 }
 

@@ -30,6 +30,7 @@ TEST_F(Lesson, AnExerciseWithoutQuestionsIsLeft) {
     ASSERT_TRUE(await([this] { return sees(OK); }));
     EXPECT_EQ(module->curPopupMsg(), PopupConsts::EXERCISE_MENU_LOAD_QUESTIONS_DATA_ERROR);
     user.click(OK);
+    user.wait(500);
     EXPECT_THAT(asked, ElementsAre(F::EXIT_MODULE));
     asked.clear();
   }

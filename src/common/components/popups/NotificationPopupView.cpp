@@ -2,6 +2,7 @@
 
 #include "common/components/spinner/SpinnerComponent.h"
 #include "common/consts/SoundEffectConsts.h"
+#include "common/core/SecondTap.h"
 #include "common/events/PopupEvent.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/Box.h"
@@ -140,8 +141,10 @@ void NotificationPopupView::onButtonClick(stage::Event& event) {
     return clearViewData();
   }
   const std::string_view answer = pressed->second;
+  if (answer == PopupEvent::FILE_DETAILS_CLICK) return sendAnswer(answer);
+  SecondTap::ignore(stage());
   sendAnswer(answer);
-  if (answer != PopupEvent::FILE_DETAILS_CLICK) clearViewData();
+  clearViewData();
 }
 
 }  // namespace common

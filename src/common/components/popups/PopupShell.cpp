@@ -1,5 +1,6 @@
 #include "common/components/popups/PopupShell.h"
 
+#include "common/core/SecondTap.h"
 #include "common/events/PopupEvent.h"
 
 namespace common {
@@ -67,6 +68,7 @@ void PopupShell::shakeMe() {
 }
 
 void PopupShell::closePopup() {
+  SecondTap::ignore(stage());
   sendPopupEvent(PopupEvent::CLOSE_CLICK);
   clearViewData();
 }

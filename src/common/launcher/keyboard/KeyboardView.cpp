@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "common/consts/KeyboardConsts.h"
+#include "common/core/SecondTap.h"
 #include "common/launcher/keyboard/KeyIcon.h"
 #include "common/launcher/keyboard/ShiftKeyComponent.h"
 #include "common/tools/QMLogger.h"
@@ -189,6 +190,7 @@ void KeyboardView::slideTo(double y, void (KeyboardView::*whenThere)()) {
 void KeyboardView::onOpened() { sendEvent(KEYBOARD_OPENED); }
 
 void KeyboardView::close() {
+  SecondTap::ignore(stage());
   sendEvent(KEYBOARD_CLOSING);
   slideTo(getStageHeight(), &KeyboardView::onClosed);
 }

@@ -4,6 +4,7 @@
 #include "common/components/popups/ReactivationPopupView.h"
 #include "common/components/popups/SpellingProgressPopup.h"
 #include "common/events/PopupEvent.h"
+#include "stage/input/PointerEvent.h"
 
 namespace common {
 namespace {
@@ -38,8 +39,12 @@ class PopupsTest : public RunningApp {
   stage::Ref<Popup> show(const char* type) { return show(make<Popup>(type, "Really?")); }
 
   // A point of the popup's picture, in its own pixels.
-  void tap(double x, double y) {
+  stage::Point tap(double x, double y) {
     const stage::Point point = backing_->toStage({x, y});
+    tap(point);
+    return point;
+  }
+  void tap(stage::Point point) {
     stage::Pointer::instance().move(point);
     stage::Pointer::instance().press();
     stage::Pointer::instance().release();
@@ -47,7 +52,7 @@ class PopupsTest : public RunningApp {
   static constexpr double LEFT = 268;
   static constexpr double MIDDLE = 339;
   static constexpr double RIGHT = 410;
-  void tapButton(double x) { tap(x, 280); }
+  stage::Point tapButton(double x) { return tap(x, 280); }
 
   std::vector<std::string> told() { return std::exchange(diary, {}); }
 
@@ -82,6 +87,26 @@ TEST_F(PopupsTest, EachButtonAnswersWithTheTextAndEndsThePopup) {
     EXPECT_THAT(told(), ElementsAre("RemoveMe"));
     runtime.stage().removeChildren();
   }
+}
+
+TEST_F(PopupsTest, ADoubleTapAnswersNothingElse) {
+  int taps = 0;
+  const auto below = make<stage::Container>();
+  below->graphics().fillRectangle({0, 0, 1024, 768}, 0xFFFFFF);
+  below->addEventListener(stage::PointerEvent::PRESS, below.get(), [&] { ++taps; });
+  runtime.stage().addChild(below);
+  const auto popup = show(Popup::ALERT);
+  runtime.stage().addEventListener(PopupEvent::OK_CLICK, &runtime.stage(),
+                                   [&] { runtime.stage().removeChild(popup); });
+  const stage::Point button = tapButton(MIDDLE);
+  runtime.pass(150);
+  tap(button);
+  EXPECT_EQ(taps, 0);
+  tap({button.x + 100, button.y});
+  EXPECT_EQ(taps, 1);
+  runtime.pass(300);
+  tap(button);
+  EXPECT_EQ(taps, 2);
 }
 
 TEST_F(PopupsTest, FileDetailsLeavesThePopupOpen) {
@@ -125,7 +150,7 @@ TEST_F(PopupsTest, AnOwnerMayClearThePopupAtItsAnswer) {
     runtime.stage().removeChild(popup);
   });
   tapButton(MIDDLE);
-  runtime.pass(100);
+  runtime.pass(500);
   EXPECT_EQ(runtime.stage().childCount(), 0);
 }
 

@@ -143,6 +143,24 @@ TEST_F(KeyboardViewTest, HasTheKeysThatTheFieldWants) {
   EXPECT_EQ(dynamic_cast<ButtonComponent&>(*keyboard->childNamed("key_enter")).bitmapTextStr(), "Login");
 }
 
+TEST_F(KeyboardViewTest, ADoubleTapSelectsOneField) {
+  const auto other = make<FteInputTextComponent>(0, 600, 40);
+  for (const auto& [each, y] : {std::pair{field, 600.0}, {other, 720.0}}) {
+    each->setBackgroundColor(0xFFFFFFFF);
+    each->setPlace(100, y);
+  }
+  screen->addComponent(other);
+  screen->enable();
+  tap({200, 610});
+  runtime.pass(100);
+  EXPECT_LT(screen->y(), -100) << "the other one is under the finger";
+  tap({200, 610});
+  runtime.pass(600);
+  hit("key_a");
+  EXPECT_EQ(field->text(), "a");
+  EXPECT_EQ(other->text(), "");
+}
+
 TEST_F(KeyboardViewTest, TheLastWishCounts) {
   openFor(*field);
   core->sendNotification(QMFacade::KEYBOARD_HIDE);
