@@ -20,11 +20,10 @@ namespace {
 constexpr const char* NEW_FLAG = "MainMenuNodeScrollPaneComponent.NewFlag";
 constexpr stage::Point NEW_FLAG_PLACE = {-2, -4.5};
 
-// In stage pixels
-constexpr stage::Point FIRST_TILE = {15, 0};
+constexpr double FIRST_TILE_X = 15;
 constexpr double CURVE_COEFF = 35;
 constexpr double SCALE_COEFF = 0.1;
-// In design units; the tiles stand out above the scroll.
+// The tiles stand out above the scroll.
 constexpr double MASK_Y = -20;
 constexpr int DISPLAYABLE_COUNT = 3;
 
@@ -73,8 +72,8 @@ MainMenuNodeScrollPaneComponent::MainMenuNodeScrollPaneComponent(const stage::Re
           maskWidth * scaleAmount(), maskHeight * scaleAmount(), margin * scaleAmount())) {}
 
 void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
-  scrollPane_->setPadding(FIRST_TILE);
-  scrollPane_->setCurveCoeff(CURVE_COEFF);
+  scrollPane_->setPadding({FIRST_TILE_X * scaleAmount(), 0});
+  scrollPane_->setCurveCoeff(CURVE_COEFF * scaleAmount());
   scrollPane_->setScaleCoeff(SCALE_COEFF);
   scrollPane_->setMaskBitmapYPos(MASK_Y * scaleAmount());
   addComponent(scrollPane_);

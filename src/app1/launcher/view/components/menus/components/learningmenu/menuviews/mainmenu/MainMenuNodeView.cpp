@@ -34,7 +34,7 @@ constexpr double RIGHT_END_X = 800;
 constexpr stage::Point TILES = {182, 563};
 constexpr double TILES_WIDTH = 480;
 constexpr double TILES_WIDTH_WITHOUT_TASKS = 640;
-constexpr double TILES_HEIGHT = 190;
+constexpr double TILES_HEIGHT = 195;
 constexpr double TILES_MARGIN = 10;
 
 constexpr stage::Point TASKS_BUTTON = {621, 540};
@@ -163,6 +163,7 @@ void MainMenuNodeView::createTasksBadge(int incompleteTaskCount) {
                                 .fontName = common::FontConsts::CFF_GOTHAM,
                                 .fontColor = 0xFFFFFF,
                                 .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
+  number->setY((badge->height() - number->height()) / 2);
   badge->addChild(number);
   tasksButton_->addChild(badge);
 }
