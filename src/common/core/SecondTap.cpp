@@ -17,7 +17,8 @@ constexpr double REACH = 40;
 void SecondTap::ignore(stage::Stage* stage) {
   if (!stage) return;
   const auto shield = stage::make<stage::Container>();
-  shield->graphics().fillCircle(stage::Pointer::instance().position(), REACH * QMStaticVars::scaleAmount(), 0, 0);
+  const double radius = REACH * QMStaticVars::scaleAmount();
+  shield->graphics().fillCircle(stage::Pointer::instance().position(), radius, 0, 0);
   stage->addChild(shield);
   stage::Timers::instance().callLater(LATEST_SECOND_TAP, {shield.get(), [shield = shield.get()] {
                                                             shield->parent()->removeChild(shield);

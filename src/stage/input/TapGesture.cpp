@@ -4,8 +4,15 @@
 
 namespace stage {
 
+namespace {
+
+// Of an inch; a small finger slides while it presses.
+constexpr double UNSTEADINESS = 0.2;
+
+}  // namespace
+
 Gesture::Verdict TapGesture::judge(const Stroke& stroke) const {
-  if (stroke.length() >= Gestures::instance().slack()) return Verdict::FAILED;
+  if (stroke.length() >= UNSTEADINESS * Gestures::instance().dotsPerInch()) return Verdict::FAILED;
   return stroke.ended ? Verdict::RECOGNISED : Verdict::UNDECIDED;
 }
 

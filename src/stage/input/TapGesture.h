@@ -4,7 +4,7 @@
 
 namespace stage {
 
-// One tap: press and release with next to no movement between.
+// One tap: press and release with little movement between, and none that another gesture recognises.
 class TapGesture : public Gesture {
  public:
   explicit TapGesture(Container* object = nullptr) : Gesture(Rank::TAP, object) {}

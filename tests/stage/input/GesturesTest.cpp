@@ -70,6 +70,17 @@ TEST_F(GesturesTest, APanReportsEachStepAndItsEndAndLeavesNoTap) {
               ElementsAre("pan: Recognised 4,0", "pan: Changed 3,18", "pan: Changed -4,0", "pan: Ended 0,0"));
 }
 
+TEST_F(GesturesTest, AnUnsteadyFingerStillTaps) {
+  const auto tap = hear<TapGesture>("tap", tile.get());
+  const auto pan = hear<PanGesture>("pan", row.get(), Gesture::HORIZONTAL);
+  drag({{3, 7}, {6, 12}}, 400);
+  pointer.release();
+  EXPECT_THAT(heard(), ElementsAre("tap"));
+  drag({{3, 7}, {6, 25}}, 400);
+  pointer.release();
+  EXPECT_THAT(heard(), testing::IsEmpty());
+}
+
 TEST_F(GesturesTest, ASwipeKeepsItsDirectionAngleAndTime) {
   struct Case {
     const char* what;
