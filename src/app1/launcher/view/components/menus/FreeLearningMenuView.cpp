@@ -159,6 +159,7 @@ void FreeLearningMenuView::selectNode(const stage::Ref<NoDataMenuNode>& node, in
 }
 
 void FreeLearningMenuView::openSpellingPopup(const stage::Ref<SpellingListFolderNode>& list, int index) {
+  clearSingleComponent(spellingLaunchPopup_, true);
   record().spellingPopupNode = list;
   record().spellingPopupNodeIndex = index;
   popupFolder_ = list->parent();
