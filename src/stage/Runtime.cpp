@@ -104,6 +104,10 @@ void Runtime::run() {
 void Runtime::turn() { loop_.turn(); }
 
 void Runtime::pass(double milliseconds) {
+  if (!clock_.driven()) {
+    timers_.callLater(milliseconds, {stage_.get(), [this] { loop_.quit(); }});
+    return run();
+  }
   const double end = clock_.now() + milliseconds;
   while (clock_.now() < end && !application_->exiting()) {
     awaitOthers();

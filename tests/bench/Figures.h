@@ -2,9 +2,12 @@
 
 #include <algorithm>
 #include <chrono>
+#include <cstdio>
 #include <string>
 #include <string_view>
 #include <vector>
+
+#include "stage/StartOptions.h"
 
 // Each of these prints its figures, one a line: "name: value unit".
 void measureEvents();
@@ -20,10 +23,13 @@ void measurePopups();
 void measureMenu();
 void measureStillScreen();
 void measureStart();
+void measureApp();
 
 // What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and
 // ends.
 [[noreturn]] void showFirstPicture();
+// The same for measureApp(): opens the whole app and types into the first field.
+void typeFirstLetter();
 
 namespace figures {
 
@@ -34,6 +40,12 @@ std::vector<std::string> differentWords();
 
 // Of all threads since the start of the program.
 double processorSeconds();
+// Private memory of this program.
+double anonymousMegabytes();
+// This program once more, with that option; its output.
+std::FILE* startAgain(const std::string& option);
+// A window that is shown nowhere, and a folder that keeps what an earlier start left.
+stage::StartOptions realTime();
 
 template <class Work>
 double milliseconds(Work&& work) {

@@ -1,8 +1,6 @@
 #include <unistd.h>
 
 #include <cstdio>
-#include <fstream>
-#include <string>
 
 #include "bench/Figures.h"
 #include "stage/Runtime.h"
@@ -12,21 +10,6 @@ namespace {
 using namespace stage;
 
 constexpr double STILL_SECONDS = 10;
-
-double anonymousMegabytes() {
-  std::ifstream status("/proc/self/status");
-  for (std::string line; std::getline(status, line);)
-    if (line.starts_with("RssAnon:")) return std::stod(line.substr(8)) / 1024;
-  return 0;
-}
-
-StartOptions realTime() {
-  StartOptions options;
-  options.display = StartOptions::Display::HIDDEN_WINDOW;
-  options.storageFolder =
-      std::string(std::getenv("TMPDIR") ? std::getenv("TMPDIR") : "/tmp") + "/literacy-bench";
-  return options;
-}
 
 // The login screen's art, which fills the stage.
 void fill(Stage& scene) {
@@ -39,10 +22,10 @@ void fill(Stage& scene) {
 }  // namespace
 
 void showFirstPicture() {
-  Runtime runtime(realTime());
+  Runtime runtime(figures::realTime());
   fill(runtime.stage());
   runtime.turn();
-  std::printf("%f\n", anonymousMegabytes());
+  std::printf("%f\n", figures::anonymousMegabytes());
   std::fflush(stdout);
   _exit(0);
 }
@@ -52,10 +35,7 @@ void measureStart() {
   double memory = 0;
   for (int run = 0; run < 5; ++run)
     times.push_back(figures::milliseconds([&memory] {
-      char program[4096] = {};
-      if (readlink("/proc/self/exe", program, sizeof program - 1) < 0) return;
-      FILE* child = popen((std::string("'") + program + "' --first-picture").c_str(), "r");
-      if (!child) return;
+      std::FILE* child = figures::startAgain("--first-picture");
       if (std::fscanf(child, "%lf", &memory) != 1) memory = 0;
       pclose(child);
     }));
@@ -64,7 +44,7 @@ void measureStart() {
 }
 
 void measureStillScreen() {
-  Runtime runtime(realTime());
+  Runtime runtime(figures::realTime());
   fill(runtime.stage());
   runtime.turn();
   Timers::instance().callLater(STILL_SECONDS * 1000,

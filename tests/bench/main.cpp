@@ -1,6 +1,8 @@
 #include <cstdio>
 #include <ctime>
 #include <exception>
+#include <filesystem>
+#include <fstream>
 
 #include "bench/Figures.h"
 
@@ -8,6 +10,27 @@ double figures::processorSeconds() {
   timespec time;
   clock_gettime(CLOCK_PROCESS_CPUTIME_ID, &time);
   return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) * 1e-9;
+}
+
+double figures::anonymousMegabytes() {
+  std::ifstream status("/proc/self/status");
+  for (std::string line; std::getline(status, line);)
+    if (line.starts_with("RssAnon:")) return std::stod(line.substr(8)) / 1024;
+  return 0;
+}
+
+std::FILE* figures::startAgain(const std::string& option) {
+  const std::string program = std::filesystem::read_symlink("/proc/self/exe");
+  std::FILE* output = popen(("'" + program + "' " + option).c_str(), "r");
+  if (!output) throw std::runtime_error("this program can't be started again");
+  return output;
+}
+
+stage::StartOptions figures::realTime() {
+  stage::StartOptions options;
+  options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
+  options.storageFolder = std::filesystem::temp_directory_path() / "literacy-bench";
+  return options;
 }
 
 void figures::print(std::string_view name, double value, std::string_view unit) {
@@ -25,6 +48,7 @@ struct Measure {
 
 constexpr Measure MEASURES[] = {
     {"start", measureStart},
+    {"app", measureApp},
     {"still", measureStillScreen},
     {"events", measureEvents},
     {"notify", measureNotifications},
@@ -45,6 +69,7 @@ constexpr Measure MEASURES[] = {
 int main(int count, char** words) try {
   const std::vector<std::string_view> wanted(words + 1, words + count);
   if (wanted == std::vector<std::string_view>{"--first-picture"}) showFirstPicture();
+  if (wanted == std::vector<std::string_view>{"--first-letter"}) return typeFirstLetter(), 0;
   for (const Measure& measure : MEASURES)
     if (wanted.empty() || std::find(wanted.begin(), wanted.end(), measure.name) != wanted.end())
       measure.run();

@@ -10,6 +10,8 @@
 #include "common/tools/capabilitytools/AppInfoTool.h"
 #include "common/tools/capabilitytools/CapabilityUtility.h"
 #include "stage/display/Stage.h"
+#include "stage/drawing/PictureCache.h"
+#include "stage/time/Timers.h"
 
 namespace common {
 
@@ -144,6 +146,8 @@ void QMLobby::clearCurView() {
   QMLogger::debug(lobbyName_ + " - About to clear cur view " + (curView_ ? curView_->toString() : ""));
   const stage::Ref<QMView> view = std::exchange(curView_, nullptr);
   if (view && view->parent()) view->parent()->removeChild(view);
+  // Once the next view has taken what it needs of the pictures.
+  stage::Timers::instance().callLater(0, {this, [] { stage::PictureCache::instance().forgetLargeOnes(); }});
 }
 
 void QMLobby::createNewNotificationPopup(std::string_view popupType, const std::string& message) {

@@ -4,6 +4,8 @@ namespace stage {
 
 namespace {
 
+constexpr std::size_t LARGE = 256 << 10;
+
 std::size_t bytesOf(const PixelBuffer& picture) { return std::size_t(4) * picture.width() * picture.height() + 200; }
 
 }  // namespace
@@ -31,6 +33,15 @@ void PictureCache::makeRoom() {
     const bool old = each.second.lastAsked <= *middle;
     if (old) bytes_ -= bytesOf(*each.second.picture);
     return old;
+  });
+}
+
+void PictureCache::forgetLargeOnes() {
+  std::erase_if(entries_, [&](const auto& each) {
+    const std::size_t bytes = bytesOf(*each.second.picture);
+    const bool unused = bytes > LARGE && each.second.picture->isHeldOnce();
+    if (unused) bytes_ -= bytes;
+    return unused;
   });
 }
 

@@ -18,6 +18,8 @@ class PictureCache : public Service<PictureCache> {
 
   Ref<PixelBuffer> get(const std::string& key, const std::function<Ref<PixelBuffer>()>& draw);
   void clear();
+  // Lets go of large pictures that are not shown any more; for when a screen has gone.
+  void forgetLargeOnes();
 
  private:
   struct Entry {

@@ -29,6 +29,9 @@ class Object {
     if (--references_ == 0) drop();
   }
 
+  // Whether one reference is all that keeps it.
+  bool isHeldOnce() const { return references_ == 1; }
+
   // Ends at once everything that is bound to this object, whoever runs it: listeners on others, timers, tweens,
   // delayed calls, sounds, requests. None of them calls back any more, even if it was already due.
   void endBonds() noexcept;

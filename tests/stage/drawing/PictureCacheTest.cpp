@@ -24,5 +24,26 @@ TEST(PictureCacheTest, DrawsOnceAndDropsWhatWasNotAskedForLongest) {
   Graveyard::empty();
 }
 
+TEST(PictureCacheTest, ForgetsOnlyLargePicturesThatNobodyShows) {
+  PictureCache cache;
+  int drawn = 0;
+  const auto ask = [&](const char* name, int side) {
+    return cache.get(name, [&drawn, side] {
+      ++drawn;
+      return make<PixelBuffer>(side, side);
+    });
+  };
+  const Ref<PixelBuffer> shown = ask("shown", 500);
+  ask("gone", 500);
+  ask("word", 50);
+  cache.forgetLargeOnes();
+  ask("shown", 500);
+  ask("word", 50);
+  EXPECT_EQ(drawn, 3);
+  ask("gone", 500);
+  EXPECT_EQ(drawn, 4);
+  cache.clear();
+}
+
 }  // namespace
 }  // namespace stage
