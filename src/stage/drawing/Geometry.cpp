@@ -8,6 +8,9 @@ namespace {
 
 constexpr int CORNER_STEPS = 16;
 
+// Two corners meet in one point, but for the last digits; a side between them would run in any direction.
+bool same(Point a, Point b) { return std::abs(a.x - b.x) + std::abs(a.y - b.y) < 1e-9; }
+
 }  // namespace
 
 void Rectangle::join(const Rectangle& other) {
@@ -77,9 +80,10 @@ ConvexShape ConvexShape::rounded(const Rectangle& box, double cornerWidth, doubl
     for (int step = 0; step <= CORNER_STEPS; ++step) {
       const double angle = (corner - 1 + static_cast<double>(step) / CORNER_STEPS) * std::numbers::pi / 2;
       const Point point{centres[corner].x + rx * std::cos(angle), centres[corner].y + ry * std::sin(angle)};
-      if (shape.points.empty() || !(shape.points.back() == point)) shape.points.push_back(point);
+      if (shape.points.empty() || !same(shape.points.back(), point)) shape.points.push_back(point);
     }
   }
+  if (same(shape.points.front(), shape.points.back())) shape.points.pop_back();
   return shape;
 }
 
