@@ -60,11 +60,18 @@ bool cut(Patch& patch, const HalfPlane& keep) {
 MaskCutter::MaskCutter(const SmoothOutline& outline) {
   const auto& [inner, outer, cover] = std::tie(outline.inner, outline.outer, outline.cover);
   if (inner.empty()) return;
-  add(inner, {0, 0, cover});
+  if (outer.empty()) {
+    add(inner, {0, 0, cover});
+    return;
+  }
+  // Where the shape bends within less than the rim's width its inner corners lie crosswise; the sides taken from the
+  // outer ones still hold.
+  pieces_.push_back({ConvexShape{outer}.bounds(), {}, {0, 0, cover}});
   for (std::size_t i = 0; i < outer.size(); ++i) {
     const std::size_t next = (i + 1) % outer.size();
     const HalfPlane edge = rightOf(outer[i], outer[next]);
     const double width = edge.at(inner[i].x, inner[i].y);
+    pieces_.front().sides.push_back({edge.a, edge.b, edge.c - width});
     add({inner[i], outer[i], outer[next], inner[next]},
         {edge.a * cover / width, edge.b * cover / width, edge.c * cover / width});
   }

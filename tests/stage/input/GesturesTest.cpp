@@ -162,6 +162,19 @@ TEST_F(GesturesTest, GesturesAndTheirObjectsMayVanishInTheirOwnCallback) {
   EXPECT_THAT(read(), ElementsAre(StartsWith("late: Rec"), StartsWith("late: Changed")));
 }
 
+TEST_F(GesturesTest, OneThatWaitsForAnotherMayVanishMeanwhile) {
+  const auto upright = make<SwipeGesture>(row.get(), Gesture::VERTICAL);
+  upright->setMinimumSpeed(10);
+  auto pan = hear<PanGesture>("pan", row.get(), Gesture::HORIZONTAL);
+  pan->waitFor(upright);
+  drag({{10, 12.2}});
+  pan = nullptr;
+  runtime.turn();
+  pointer.move({300, 200});
+  pointer.release();
+  EXPECT_THAT(read(), testing::IsEmpty());
+}
+
 TEST_F(GesturesTest, FingersFeedThemTooAndASecondOneDoesNotDisturb) {
   const auto pan = hear<PanGesture>("pan", list.get());
   touches.setMakePointer(false);

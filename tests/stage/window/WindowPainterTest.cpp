@@ -85,6 +85,16 @@ const Scene SCENES[] = {
          picture->setMask(mask);
        }
      }},
+    {"flatMask",
+     [](Stage& stage) {
+       auto mask = make<Container>();
+       mask->graphics().fillCircle({0, 0}, 50, 0);
+       mask->setPlace(200, 150);
+       mask->setScaleX(3);
+       mask->setScaleY(0.09);
+       stage.addChild(mask);
+       at(stage, checkered(300, 200), 40, 40)->setMask(mask);
+     }},
     {"nested",
      [](Stage& stage) {
        auto outer = make<Container>();
