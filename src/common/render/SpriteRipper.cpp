@@ -1,5 +1,6 @@
 #include "common/render/SpriteRipper.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "common/specialmodel/QMStaticVars.h"
@@ -160,6 +161,12 @@ PixelBuffer* SpriteRipper::getFrameBitmapDataByIndex(int index) const {
   Picture& picture = frameCache_[index];
   if (picture.draw) picture = {picture.draw(), nullptr};
   return picture.buffer;
+}
+
+bool SpriteRipper::drawAhead() {
+  const auto next =
+      std::find_if(frameCache_.begin(), frameCache_.end(), [](const Picture& each) { return each.draw; });
+  return getFrameBitmapDataByIndex(static_cast<int>(next - frameCache_.begin()));
 }
 
 int SpriteRipper::retrieveFrameIndex(std::string_view label) const {

@@ -55,6 +55,10 @@ class SpriteRipper : public stage::Object {
   // None outside the list.
   stage::PixelBuffer* getFrameBitmapDataByIndex(int index) const;
 
+  // Begins to draw the next picture that nobody has asked for, so that it is there when it is wanted. False when
+  // there is none.
+  bool drawAhead();
+
   // Silent. -1 for a missing frame.
   int retrieveFrameIndex(std::string_view label) const;
   bool doesFrameExist(std::string_view label) const { return retrieveFrameIndex(label) >= 0; }

@@ -88,6 +88,15 @@ TEST_F(SpriteRipperTest, EqualRipsShareTheirPictures) {
   EXPECT_EQ(other->getFrameBitmapDataByIndex(2)->width(), 120);
 }
 
+TEST_F(SpriteRipperTest, PicturesCanBeDrawnBeforeTheyAreWanted) {
+  ripper->ripMovieClip(art("Fish", 3), "Fish");
+  ripper->getFrameBitmapDataByIndex(1);
+  EXPECT_TRUE(ripper->drawAhead());
+  EXPECT_TRUE(ripper->drawAhead());
+  EXPECT_FALSE(ripper->drawAhead());
+  EXPECT_EQ(colour(ripper->getFrameBitmapDataByIndex(2)), 3);
+}
+
 TEST_F(SpriteRipperTest, WhatIsMissingGivesNothing) {
   ripper->ripButton(nullptr, "None");
   ripper->ripButton(art("Plain", 3), "NoLabels");

@@ -176,6 +176,8 @@ void FreeLearningMenuView::viewEnterFrameLoop(stage::Event& event) {
     popupNeedsData_ = false;
     record().spellingPopupNode->requestNodeMenuData();
   }
+  // What the next steps of the student will show.
+  if (++frames_ % 2 == 0) spriteRipper->drawAhead();
   QMView::viewEnterFrameLoop(event);
 }
 

@@ -68,6 +68,7 @@ class FreeLearningMenuView : public common::QMView {
   // it.
   bool popupNeedsData_ = false;
   stage::Ref<common::MenuSpellingWordListPopupView> spellingListPopupView_;
+  int frames_ = 0;
 };
 
 }  // namespace launcher
