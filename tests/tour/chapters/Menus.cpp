@@ -64,8 +64,10 @@ std::vector<Step> menus() {
        [](Visit& visit) {
          visit.tap(BACK);
          visit.awaitNoText(GAME);
+         visit.child().wait(500);
          visit.tap(BACK);
          visit.awaitObject(SPELLING);
+         visit.child().wait(500);
          visit.tap(BACK);
          visit.awaitObject(YEAR);
          visit.child().wait(1000);

@@ -2,6 +2,7 @@
 
 #include "app1/launcher/view/components/toolbars/ToolbarMainView.h"
 #include "common/buttons/ButtonComponent.h"
+#include "common/core/SecondTap.h"
 #include "common/specialmodel/UserVO.h"
 
 namespace launcher {
@@ -19,8 +20,10 @@ void ToolbarLeftComponent::setupMe(common::SpriteRipper* spriteRipper) {
   isAnimated = true;
   createStaticSprite(spriteRipper, "ToolbarMainView.ToolbarLeft", art("ToolbarMainView.ToolbarLeft"), 0, 0, false);
   const auto back = createButton(spriteRipper, BACK_BUTTON, art(BACK_BUTTON), BACK_BUTTON_X, 0, false);
-  back->addEventListener(common::ButtonComponent::CLICK, this,
-                         [this] { sendEvent(ToolbarMainView::EVENT_BACK_BUTTON_PRESSED); });
+  back->addEventListener(common::ButtonComponent::CLICK, this, [this] {
+    common::SecondTap::ignore(stage());
+    sendEvent(ToolbarMainView::EVENT_BACK_BUTTON_PRESSED);
+  });
 
   const auto name = stage::make<common::FteTextComponent>();
   name->createTextFromString(common::UserVO::getInstance().shortName(),
