@@ -6,9 +6,9 @@
 
 // Goes through the app as a child would, with pointer and keys only, and without a display:
 //
-//   tour DIR [WIDTH HEIGHT]
+//   tour DIR [WIDTH HEIGHT [tablet]]
 //
-// Writes a numbered picture of every screen to DIR and a line for each step, and ends with 0 only if every step came
+// On a tablet the pointer is a finger. Writes a numbered picture of every screen to DIR and a line for each step, and ends with 0 only if every step came
 // out right.
 
 namespace {
@@ -32,17 +32,18 @@ bool take(const tour::Step& step, visit::Visit& visit) {
 }  // namespace
 
 int main(int count, char** words) {
-  if (count != 2 && count != 4) {
-    std::cerr << "tour DIR [WIDTH HEIGHT]" << std::endl;
+  if (count < 2 || count == 3 || count > 5) {
+    std::cerr << "tour DIR [WIDTH HEIGHT [tablet]]" << std::endl;
     return 2;
   }
   const std::string folder = words[1];
   std::filesystem::create_directories(folder);
   stage::StartOptions options = stage::StartOptions::driven();
   options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-  if (count == 4) {
+  if (count > 3) {
     options.screenWidth = std::stoi(words[2]);
     options.screenHeight = std::stoi(words[3]);
+    options.behaveAsTablet = count == 5;
   }
   visit::Visit visit(options, {"--whole-menu"});
   int number = 0;
