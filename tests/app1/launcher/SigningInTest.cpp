@@ -11,8 +11,9 @@ using visit::Visit;
 
 // Ready to sign in.
 struct SigningIn {
-  explicit SigningIn(std::vector<std::string> schoolOptions = {})
-      : visit(stage::StartOptions::driven(), std::move(schoolOptions)) {
+  explicit SigningIn(std::vector<std::string> schoolOptions = {},
+                     const stage::StartOptions& options = stage::StartOptions::driven())
+      : visit(options, std::move(schoolOptions)) {
     visit.awaitObject("LoginMenuPopup.LoginButton");
     visit.child().wait(100);
   }
@@ -50,6 +51,22 @@ TEST(SigningInTest, WhateverTheServerAnswersTheChildMayTryAgain) {
     visit.child().wait(600);
   }
   EXPECT_TRUE(visit.reads("Mia"));
+}
+
+TEST(SigningInTest, BothFieldsStandAboveTheKeyboardOnEveryScreen) {
+  for (const auto& [width, height] : {std::pair{640, 480}, {1280, 768}, {2732, 2048}}) {
+    SCOPED_TRACE(width);
+    stage::StartOptions options = stage::StartOptions::driven();
+    options.screenWidth = width;
+    options.screenHeight = height;
+    SigningIn signingIn({}, options);
+    Visit& visit = signingIn.visit;
+    visit.tap("Username");
+    visit.child().wait(700);
+    const auto box = [&](const char* name) { return visit.child().find(name)->bounds(visit.runtime().stage()); };
+    EXPECT_GT(box("Username").y, 0);
+    EXPECT_LT(box("Password").bottom(), box("key_q").y);
+  }
 }
 
 TEST(SigningInTest, AMistypedPasswordLeavesTheRememberedOne) {

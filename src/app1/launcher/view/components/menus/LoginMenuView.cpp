@@ -111,7 +111,7 @@ LoginMenuView::Input LoginMenuView::createInput(const char* prompt, double y) {
   input->setPromptTextColour(PROMPT_COLOUR);
   input->createInputBackground(INPUT_TEXT, spriteRipper, {-TEXT_IN_FIELD.x, -TEXT_IN_FIELD.y});
   input->setupKeyboardParameters("Login");
-  input->setSlidingRelativeYPosOverride(KEYBOARD_SLIDE_Y);
+  input->setSlidingRelativeYPosOverride(translateY(KEYBOARD_SLIDE_Y));
   input->setPosition(translatePoint(FIELD_X + TEXT_IN_FIELD.x, y + TEXT_IN_FIELD.y));
   addComponent(input);
   return input;
