@@ -2,6 +2,7 @@
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/SubjectNodeMenuView.h"
+#include "common/consts/QMRequestConsts.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -15,6 +16,9 @@ constexpr stage::Point SKY = {512, 70};
 
 class IslandsTest : public MenuViewTest {
  protected:
+  IslandsTest() { common::QMRequestConsts::GX_URI_SCHEME = "glimmerlex"; }
+  ~IslandsTest() override { common::QMRequestConsts::GX_URI_SCHEME.clear(); }
+
   // A flick, and time for the row to come to rest.
   void swipe(stage::Point from, double way) {
     user.drag(from, {from.x + way, from.y}, 80);
@@ -52,6 +56,14 @@ TEST_F(IslandsTest, AYearOffersTheSubjectsThatItHas) {
     EXPECT_EQ(told, each.islands);
     view->closeView();
   }
+}
+
+TEST_F(IslandsTest, AnAppThatCannotBeOpenedHasNoIsland) {
+  common::QMRequestConsts::GX_URI_SCHEME.clear();
+  keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
+  show<SubjectNodeMenuView>(menu->open({"Year 2"}));
+  user.click(MIDDLE);
+  EXPECT_THAT(told, ElementsAre("Grammar"));
 }
 
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {

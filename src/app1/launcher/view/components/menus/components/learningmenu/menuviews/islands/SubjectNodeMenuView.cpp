@@ -1,6 +1,7 @@
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/SubjectNodeMenuView.h"
 
 #include "app1/launcher/view/components/menus/components/learningmenu/menunodes/GlimmerlexSpecialMenuNode.h"
+#include "common/consts/QMRequestConsts.h"
 #include "common/consts/YearLevelConsts.h"
 #include "common/menus/GestureMenu.h"
 
@@ -40,7 +41,10 @@ void SubjectNodeMenuView::populateView() {
 }
 
 stage::Value SubjectNodeMenuView::findTag(const Subject& subject) const {
-  if (subject.name == GLIMMERLEX) return stage::make<GlimmerlexSpecialMenuNode>(node()->title());
+  if (subject.name == GLIMMERLEX) {
+    const bool canBeOpened = !common::QMRequestConsts::GX_URI_SCHEME.empty();
+    return canBeOpened ? stage::Value(stage::make<GlimmerlexSpecialMenuNode>(node()->title())) : stage::Value();
+  }
   stage::Value folder;
   for (const auto& child : node()->childNodes())
     if (child->title() == subject.name) folder = child;
