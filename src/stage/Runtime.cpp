@@ -85,7 +85,11 @@ Runtime::Runtime(const StartOptions& options)
   if (options.display != StartOptions::Display::NONE)
     window_ = std::make_unique<Window>(options_, *stage_, input_);
   inbox_.setWaker([this] {
-    results_.release();
+    {
+      std::lock_guard lock(mutex_);
+      resultCame_ = true;
+    }
+    woken_.notify_one();
     if (options_.display == StartOptions::Display::WINDOW) window_->wake();
   });
 }
@@ -144,8 +148,9 @@ void Runtime::draw() {
 
 void Runtime::sleep(double milliseconds) {
   if (options_.display == StartOptions::Display::WINDOW) return window_->sleep(milliseconds);
-  if (results_.try_acquire_for(std::chrono::duration<double, std::milli>(milliseconds)))
-    while (results_.try_acquire()) continue;
+  std::unique_lock lock(mutex_);
+  woken_.wait_for(lock, std::chrono::duration<double, std::milli>(milliseconds),
+                  [this] { return std::exchange(resultCame_, false); });
 }
 
 }  // namespace stage

@@ -1,7 +1,8 @@
 #pragma once
 
+#include <condition_variable>
 #include <memory>
-#include <semaphore>
+#include <mutex>
 
 #include "stage/StartOptions.h"
 #include "stage/device/Application.h"
@@ -95,7 +96,9 @@ class Runtime : public Service<Runtime> {
   Input input_;
   std::unique_ptr<Window> window_;
   Loop loop_;
-  std::counting_semaphore<> results_{0};
+  std::mutex mutex_;
+  std::condition_variable woken_;
+  bool resultCame_ = false;
   bool invoked_ = false;
 };
 
