@@ -97,11 +97,12 @@ std::string unescaped(std::string_view text) {
       continue;
     }
     if (high) utf8::append(result, utf8::BROKEN);
-    high = unit && *unit >= 0xD800 && *unit <= 0xDBFF ? *unit : 0;
+    const unsigned code = unit.value_or(0);
+    high = code >= 0xD800 && code <= 0xDBFF ? code : 0;
     if (!unit)
       result += text[i];
     else if (!high)
-      utf8::append(result, *unit);
+      utf8::append(result, code);
     i += !unit ? 1 : wide ? 6 : 3;
   }
   if (high) utf8::append(result, utf8::BROKEN);
