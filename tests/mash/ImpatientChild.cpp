@@ -1,6 +1,10 @@
 #include "mash/ImpatientChild.h"
 
+#include "app1/launcher/App1LauncherFacade.h"
+#include "common/consts/ExerciseConsts.h"
 #include "common/consts/PopupConsts.h"
+#include "common/consts/SubjectConsts.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "stage/input/Keys.h"
 
 namespace mash {
@@ -9,6 +13,9 @@ namespace {
 
 constexpr const char* LOGIN_BUTTON = "LoginMenuPopup.LoginButton";
 constexpr const char* SETTINGS_BUTTON = "ToolbarMainView.SettingsButtonName";
+constexpr const char* LEAVE_EXERCISE = "BackBtn";
+constexpr const char* LEAVE_RESULTS = "ExerciseResultsShell.ExitBtn";
+constexpr int SPELLING_LIST = 506;
 
 }  // namespace
 
@@ -19,7 +26,9 @@ void ImpatientChild::play(double milliseconds) {
   for (const double end = clock.now() + milliseconds; clock.now() < end;) {
     actOnce();
     stay();
-    if (!visit_.sees(LOGIN_BUTTON) || below(200) > 0) continue;
+    if (below(200) > 0) continue;
+    if (spellingGameId_ != NO_GAME && visit_.sees(SETTINGS_BUTTON)) openGame();
+    if (!visit_.sees(LOGIN_BUTTON)) continue;
     note("sign in");
     signIn();
   }
@@ -93,6 +102,26 @@ void ImpatientChild::signIn() {
   visit_.child().wait(100);
 }
 
+void ImpatientChild::openGame() {
+  note("open the game");
+  auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  exercise.subject = common::SubjectConsts::SPELLING;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  exercise.spellingListId = SPELLING_LIST;
+  exercise.spellingGameId = spellingGameId_;
+  exercise.exercise_key = std::to_string(SPELLING_LIST) + std::to_string(spellingGameId_);
+  using F = launcher::App1LauncherFacade;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
+}
+
+void ImpatientChild::leaveExercise() {
+  if (visit_.sees(LEAVE_RESULTS)) visit_.child().click(LEAVE_RESULTS);
+  if (!visit_.sees(LEAVE_EXERCISE)) return;
+  visit_.child().click(LEAVE_EXERCISE);
+  visit_.child().wait(500);
+  answerPopup({"YesBtnAsset"});
+}
+
 bool ImpatientChild::answerPopup(std::initializer_list<const char*> buttons) {
   for (const char* button : buttons) {
     if (!visit_.sees(button)) continue;
@@ -110,6 +139,7 @@ bool ImpatientChild::isAnswered() {
   for (int second = 0; second < 60; ++second) {
     while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
     if (visit_.sees(LOGIN_BUTTON)) signIn();
+    leaveExercise();
     if (visit_.sees(SETTINGS_BUTTON)) {
       visit_.child().wait(2000);
       visit_.child().click(SETTINGS_BUTTON);

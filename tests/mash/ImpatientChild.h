@@ -8,11 +8,13 @@
 namespace mash {
 
 // Taps, drags and types at random, some hundred times a second, while the network comes and goes. It signs in whenever
-// it can, and never quits.
+// it can, and never quits. With a spelling game it comes back to that game whenever it has left it.
 class ImpatientChild {
  public:
-  ImpatientChild(visit::Visit& visit, Diary& diary, std::uint64_t seed)
-      : visit_(visit), diary_(diary), random_(seed) {}
+  static constexpr int NO_GAME = 0;
+
+  ImpatientChild(visit::Visit& visit, Diary& diary, std::uint64_t seed, int spellingGameId = NO_GAME)
+      : visit_(visit), diary_(diary), random_(seed), spellingGameId_(spellingGameId) {}
 
   void play(double milliseconds);
   // Whether the app still reacts, after the network has come back and every question is answered.
@@ -26,6 +28,8 @@ class ImpatientChild {
   void toggleNetwork();
 
   void signIn();
+  void openGame();
+  void leaveExercise();
   void stay();
   // Presses the first of these buttons that is shown.
   bool answerPopup(std::initializer_list<const char*> buttons);
@@ -37,6 +41,7 @@ class ImpatientChild {
   visit::Visit& visit_;
   Diary& diary_;
   std::mt19937_64 random_;
+  int spellingGameId_;
   bool isNetworkLost_ = false;
 };
 

@@ -10,8 +10,9 @@
 
 // Does what an impatient child does, without a display, for so many seconds of the app's time:
 //
-//   mash SECONDS [SEED]
+//   mash SECONDS [SEED [GAME]]
 //
+// GAME is the id of a spelling game to which it keeps coming back.
 // Ends with 0 when nothing crashed, no exception reached the last net, and the app still answers. Else it prints the
 // seed and the last steps; the same seed does the same again.
 
@@ -20,13 +21,13 @@ namespace {
 constexpr unsigned SECONDS_FOR_A_SECOND = 20;
 constexpr unsigned SECONDS_TO_START = 120;
 
-int play(double seconds, std::uint64_t seed, mash::Diary& diary) {
+int play(double seconds, std::uint64_t seed, int game, mash::Diary& diary) {
   stage::StartOptions options = stage::StartOptions::driven();
   options.seed = seed;
   visit::Visit visit(options, {"--whole-menu"});
   int caught = 0;
   stage::setErrorHook([&](const std::string&) { ++caught; });
-  mash::ImpatientChild child(visit, diary, seed);
+  mash::ImpatientChild child(visit, diary, seed, game);
   child.play(seconds * 1000);
   if (child.isAnswered() && caught == 0) return 0;
   visit.child().writePicture("mash.png");
@@ -38,16 +39,17 @@ int play(double seconds, std::uint64_t seed, mash::Diary& diary) {
 
 int main(int count, char** words) {
   if (count < 2) {
-    std::cerr << "mash SECONDS [SEED]" << std::endl;
+    std::cerr << "mash SECONDS [SEED [GAME]]" << std::endl;
     return 2;
   }
   const double seconds = std::stod(words[1]);
   const std::uint64_t seed = count > 2 ? std::stoull(words[2]) : std::random_device{}();
+  const int game = count > 3 ? std::stoi(words[3]) : mash::ImpatientChild::NO_GAME;
   mash::Diary diary;
   const pid_t child = fork();
   if (child == 0) {
     alarm(SECONDS_TO_START + static_cast<unsigned>(seconds) * SECONDS_FOR_A_SECOND);
-    return play(seconds, seed, diary);
+    return play(seconds, seed, game, diary);
   }
   int status = 0;
   waitpid(child, &status, 0);
