@@ -10,6 +10,25 @@
 
 namespace common {
 
+namespace {
+
+// The student's tokens go there: only where nobody can listen in, or to this computer.
+bool isSafeServer(const std::string& address) {
+  if (address.starts_with("https://")) return true;
+  if (address.find('@') != std::string::npos) return false;
+  for (const std::string own : {"http://127.0.0.1", "http://localhost"})
+    if (address == own || address.starts_with(own + ":") || address.starts_with(own + "/")) return true;
+  return false;
+}
+
+void takeServer(std::string& server, const std::string& address) {
+  if (address.empty()) return;
+  if (!isSafeServer(address)) return QMLogger::warning("This server is not safe: " + address);
+  server = address;
+}
+
+}  // namespace
+
 void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
   if (!hasStartData(pageParameters))
     return QMLogger::info("No FlashParams found - waiting for something from Pipes");
@@ -22,8 +41,8 @@ void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
   if (pageParameters.has("credits")) user.setCredits(pageParameters.get("credits").toInteger());
   if (pageParameters.has("points")) user.setPoints(pageParameters.get("points").toInteger());
   AuthenticityTokenVO::getInstance().setAuthenticityToken(text("authToken"));
-  if (!text("mainURL").empty()) QMRequestConsts::QM_CURRENT_SERVER = text("mainURL");
-  if (!text("assetURL").empty()) QMRequestConsts::QM_CURRENT_ASSET_BUCKET = text("assetURL");
+  takeServer(QMRequestConsts::QM_CURRENT_SERVER, text("mainURL"));
+  takeServer(QMRequestConsts::QM_CURRENT_ASSET_BUCKET, text("assetURL"));
   readStartData(pageParameters);
   populateFlashVarsVO({.s3SwfURL = text("s3SwfURL"),
                        .browserVersionLabel = text("version"),

@@ -1,5 +1,6 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 
+#include "common/consts/SubjectConsts.h"
 #include "common/tools/QMLogger.h"
 
 namespace common {
@@ -61,6 +62,18 @@ std::string SharedMasterExerciseVO::generateReportStr() const {
       report += reportLine(question);
   }
   return report;
+}
+
+stage::Ref<ExerciseAnalyticsEvent> SharedMasterExerciseVO::analyticsEvent(const stage::Value& finishResult) const {
+  const bool isSpelling = subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING;
+  const auto event = stage::make<ExerciseAnalyticsEvent>(
+      scoreType, subject, isSpelling ? stage::Value(std::to_string(spellingGameId)) : stage::Value(),
+      isSpelling ? std::to_string(spellingListId) : compreResourceID, exerciseAnalyticsTimeStamp, finishResult);
+  if (!customSpelling_.empty()) {
+    event->setSubject(SubjectConsts::DEX_STUDENT_SPELLING);
+    event->setExeId(customSpellingListId);
+  }
+  return event;
 }
 
 void SharedMasterExerciseVO::clearExeData() {

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "common/objects/CSWordObject.h"
+#include "common/objects/ExerciseAnalyticsEvent.h"
 #include "common/objects/ExerciseReportObject.h"
 #include "common/objects/SpellingQuestionObject.h"
 #include "common/tools/Singleton.h"
@@ -78,6 +79,9 @@ class SharedMasterExerciseVO : public Singleton<SharedMasterExerciseVO> {
   // The report then holds nothing but the wrong answers.
   void setToResponseOnlyMode() { responseOnly_ = true; }
   std::string generateReportStr() const;
+
+  // For the statistics.
+  stage::Ref<ExerciseAnalyticsEvent> analyticsEvent(const stage::Value& finishResult = {}) const;
 
   // To play the same exercise again.
   void clearExeData();

@@ -1,7 +1,6 @@
 #include "exerciseresults/module/ExerciseResultsModuleJunctionMediator.h"
 
 #include "common/consts/SubjectConsts.h"
-#include "common/objects/ExerciseAnalyticsEvent.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
@@ -37,17 +36,8 @@ void ExerciseResultsModuleJunctionMediator::sendExerciseAnalyticsEvent() {
     return common::QMLogger::error(common::QMError("Could not find subject for Exercise Analytics"),
                                    stage::Record{{"subject", subject}});
 
-  const auto event = stage::make<common::ExerciseAnalyticsEvent>(
-      exercise.scoreType, subject,
-      isSpelling ? stage::Value(std::to_string(exercise.spellingGameId)) : stage::Value(),
-      isSpelling ? std::to_string(exercise.spellingListId) : exercise.compreResourceID,
-      exercise.exerciseAnalyticsTimeStamp,
-      stage::Value(common::SharedExerciseResultsVO::getInstance().accuracy).toText());
-  if (!exercise.custom_spelling().empty()) {
-    event->setSubject(SubjectConsts::DEX_STUDENT_SPELLING);
-    event->setExeId(exercise.customSpellingListId);
-  }
-  sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, event);
+  const double accuracy = common::SharedExerciseResultsVO::getInstance().accuracy;
+  sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, exercise.analyticsEvent(stage::numberText(accuracy)));
 }
 
 }  // namespace exerciseresults

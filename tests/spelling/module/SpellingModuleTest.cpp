@@ -36,6 +36,13 @@ TEST_F(Lesson, AnExerciseWithoutQuestionsIsLeft) {
   }
 }
 
+TEST_F(Lesson, TokensOnlyGoToSafeServers) {
+  for (const char* address : {"http://school.example", "http://127.0.0.1:80@school.example", "ftp://127.0.0.1", ""}) {
+    module->initFromBrowserPreloader(stage::Record{{"id", 1}, {"mainURL", address}});
+    EXPECT_EQ(common::QMRequestConsts::QM_CURRENT_SERVER, school->address());
+  }
+}
+
 TEST_F(Lesson, CancelEndsTheLoading) {
   open(103);
   // Turn by turn, as time waits for the sounds.

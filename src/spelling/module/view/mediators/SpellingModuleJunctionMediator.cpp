@@ -1,7 +1,5 @@
 #include "spelling/module/view/mediators/SpellingModuleJunctionMediator.h"
 
-#include "common/consts/SubjectConsts.h"
-#include "common/objects/ExerciseAnalyticsEvent.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/pipetools/PipeAwareModuleConsts.h"
 #include "spelling/module/SpellingModuleFacade.h"
@@ -9,7 +7,6 @@
 
 namespace spelling {
 
-using common::ExerciseAnalyticsEvent;
 using common::SharedMasterExerciseVO;
 using F = SpellingModuleFacade;
 using P = common::PipeAwareModuleConsts;
@@ -24,28 +21,17 @@ SpellingModuleJunctionMediator::SpellingModuleJunctionMediator()
 
 void SpellingModuleJunctionMediator::handlePipeMessage(const mvc::PipeMessage& message) {
   if (message.type == P::S2M_SPELLING_MODULE_SEND_STARTUP_DATA) {
-    SharedMasterExerciseVO::getInstance().exerciseAnalyticsTimeStamp =
-        std::to_string(stage::Clock::instance().wallTime());
-    sendExerciseAnalytics();
+    SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+    exercise.exerciseAnalyticsTimeStamp = std::to_string(stage::Clock::instance().wallTime());
+    sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, exercise.analyticsEvent());
   }
   QMModuleJunctionMediator::handlePipeMessage(message);
 }
 
 void SpellingModuleJunctionMediator::exitModule() {
-  sendExerciseAnalytics(ExerciseAnalyticsEvent::BACK);
+  sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT,
+                   SharedMasterExerciseVO::getInstance().analyticsEvent(common::ExerciseAnalyticsEvent::BACK));
   QMModuleJunctionMediator::exitModule();
-}
-
-void SpellingModuleJunctionMediator::sendExerciseAnalytics(const stage::Value& finishResult) {
-  const SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
-  const auto event = stage::make<ExerciseAnalyticsEvent>(
-      exercise.scoreType, exercise.subject, exercise.spellingGameId, std::to_string(exercise.spellingListId),
-      exercise.exerciseAnalyticsTimeStamp, finishResult);
-  if (!exercise.custom_spelling().empty()) {
-    event->setSubject(common::SubjectConsts::DEX_STUDENT_SPELLING);
-    event->setExeId(exercise.customSpellingListId);
-  }
-  sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, event);
 }
 
 }  // namespace spelling

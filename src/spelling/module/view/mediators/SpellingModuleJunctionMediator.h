@@ -13,9 +13,6 @@ class SpellingModuleJunctionMediator : public common::QMModuleJunctionMediator {
 
  protected:
   void exitModule() override;
-
- private:
-  void sendExerciseAnalytics(const stage::Value& finishResult = {});
 };
 
 }  // namespace spelling
