@@ -50,6 +50,12 @@ void awaitBubble(Visit& visit) {
   visit.child().wait(600);
 }
 
+void leave(Visit& visit) {
+  visit.tap("BackBtn");
+  visit.tap("YesBtnAsset");
+  visit.awaitObject(SPELLING_GAMES);
+}
+
 // With the awards out of the way.
 void awaitTrophy(Visit& visit) {
   visit.awaitObject(QUIT);
@@ -133,9 +139,16 @@ std::vector<Step> lessons() {
          visit.tap("RetryBtnAsset");
          awaitTrophy(visit);
        }},
+      {"Repeat begins the same game anew",
+       [](Visit& visit) {
+         visit.tap("ExerciseResultsShell.RepeatBtn");
+         visit.tap(OK);
+         visit.awaitText("question 1/10");
+         visit.child().wait(500);
+       }},
       {"Jellypus wants to know how a word is spelled",
        [](Visit& visit) {
-         visit.tap(QUIT);
+         leave(visit);
          openGame(visit, SPELLING_GAMES, "Spell This Word", 2);
          visit.tap(OK);
          awaitBubble(visit);
@@ -156,9 +169,7 @@ std::vector<Step> lessons() {
        }},
       {"Who leaves comes back to the list",
        [](Visit& visit) {
-         visit.tap("BackBtn");
-         visit.tap("YesBtnAsset");
-         visit.awaitObject(SPELLING_GAMES);
+         leave(visit);
          visit.child().wait(1500);
        }},
       {"The way back leads to the years",
