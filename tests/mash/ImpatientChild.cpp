@@ -44,12 +44,14 @@ void ImpatientChild::actOnce() {
 }
 
 stage::Point ImpatientChild::anywhere() {
-  return {double(below(visit_.runtime().stage().stageWidth())), double(below(visit_.runtime().stage().stageHeight()))};
+  return {double(below(visit_.runtime().stage().stageWidth())),
+          double(below(visit_.runtime().stage().stageHeight()))};
 }
 
 void ImpatientChild::tap(int times) {
   const stage::Point point = anywhere();
-  note("tap " + std::to_string(times) + " at " + std::to_string(int(point.x)) + " " + std::to_string(int(point.y)));
+  note("tap " + std::to_string(times) + " at " + std::to_string(int(point.x)) + " " +
+       std::to_string(int(point.y)));
   visit_.child().moveTo(point);
   for (int i = 0; i < times; ++i) {
     visit_.child().press();
@@ -61,14 +63,15 @@ void ImpatientChild::tap(int times) {
 void ImpatientChild::drag() {
   const stage::Point from = anywhere();
   const stage::Point to = anywhere();
-  note("drag " + std::to_string(int(from.x)) + " " + std::to_string(int(from.y)) + " to " + std::to_string(int(to.x)) +
-       " " + std::to_string(int(to.y)));
+  note("drag " + std::to_string(int(from.x)) + " " + std::to_string(int(from.y)) + " to " +
+       std::to_string(int(to.x)) + " " + std::to_string(int(to.y)));
   visit_.child().drag(from, to, below(60));
 }
 
 void ImpatientChild::pressKey() {
-  static constexpr int KEYS[] = {stage::keys::BACKSPACE, stage::keys::TAB, stage::keys::RETURN, stage::keys::BACK,
-                                 stage::keys::DELETE,    stage::keys::LEFT, stage::keys::RIGHT, stage::keys::SPACE};
+  static constexpr int KEYS[] = {stage::keys::BACKSPACE, stage::keys::TAB,    stage::keys::RETURN,
+                                 stage::keys::BACK,      stage::keys::DELETE, stage::keys::LEFT,
+                                 stage::keys::RIGHT,     stage::keys::SPACE};
   const int code = below(4) == 0 ? KEYS[below(std::size(KEYS))] : 'A' + below(26);
   note("key " + std::to_string(code));
   stage::Keyboard& keyboard = visit_.runtime().input().keyboard;

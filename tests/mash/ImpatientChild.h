@@ -7,8 +7,8 @@
 
 namespace mash {
 
-// Taps, drags and types at random, some hundred times a second, while the network comes and goes. It signs in whenever
-// it can, and never quits. With a spelling game it comes back to that game whenever it has left it.
+// Taps, drags and types at random, some hundred times a second, while the network comes and goes. It signs in
+// whenever it can, and never quits. With a spelling game it comes back to that game whenever it has left it.
 class ImpatientChild {
  public:
   static constexpr int NO_GAME = 0;

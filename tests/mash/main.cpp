@@ -13,8 +13,8 @@
 //   mash SECONDS [SEED [GAME]]
 //
 // GAME is the id of a spelling game to which it keeps coming back.
-// Ends with 0 when nothing crashed, no exception reached the last net, and the app still answers. Else it prints the
-// seed and the last steps; the same seed does the same again.
+// Ends with 0 when nothing crashed, no exception reached the last net, and the app still answers. Else it
+// prints the seed and the last steps; the same seed does the same again.
 
 namespace {
 
@@ -31,7 +31,8 @@ int play(double seconds, std::uint64_t seed, int game, mash::Diary& diary) {
   child.play(seconds * 1000);
   if (child.isAnswered() && caught == 0) return 0;
   visit.child().writePicture("mash.png");
-  std::cout << (caught ? "An exception reached the last net." : "The app answers no more; see mash.png.") << std::endl;
+  std::cout << (caught ? "An exception reached the last net." : "The app answers no more; see mash.png.")
+            << std::endl;
   return 1;
 }
 
@@ -54,7 +55,8 @@ int main(int count, char** words) {
   int status = 0;
   waitpid(child, &status, 0);
   if (status == 0) return 0;
-  if (WIFSIGNALED(status)) std::cout << "It ended by the signal " << strsignal(WTERMSIG(status)) << "." << std::endl;
+  if (WIFSIGNALED(status))
+    std::cout << "It ended by the signal " << strsignal(WTERMSIG(status)) << "." << std::endl;
   std::cout << "Seed " << seed << ", the last steps:" << std::endl;
   diary.print();
   return 1;

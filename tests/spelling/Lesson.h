@@ -16,8 +16,8 @@
 
 namespace spelling {
 
-// The spelling module alone on the stage, with a school, and Mia in front of it. What the module would ask of a
-// launcher is noted.
+// The spelling module alone on the stage, with a school, and Mia in front of it. What the module would ask of
+// a launcher is noted.
 class Lesson : public testing::Test {
  private:
   struct Fresh {
@@ -33,7 +33,9 @@ class Lesson : public testing::Test {
     std::vector<std::string> listNotificationInterests() const override {
       return {SpellingModuleFacade::EXIT_MODULE, SpellingModuleFacade::LOAD_EXERCISE_RESULTS_MODULE};
     }
-    void handleNotification(const mvc::Notification& notification) override { heard_.push_back(notification.name); }
+    void handleNotification(const mvc::Notification& notification) override {
+      heard_.push_back(notification.name);
+    }
 
    private:
     std::vector<std::string>& heard_;
@@ -54,7 +56,8 @@ class Lesson : public testing::Test {
   }
   ~Lesson() override { steer("DELETE", "/rules"); }
 
-  // `words` is JSON, a list of records {word, sentence}; without it the game is played on a list of the school.
+  // `words` is JSON, a list of records {word, sentence}; without it the game is played on a list of the
+  // school.
   void open(int gameId, const std::string& words = {}) {
     const stage::Value token = stage::json::parse(reply(stage::make<common::AuthenticityTokenRequest>()));
     common::AuthenticityTokenVO::getInstance().setAuthenticityToken(token.get("authtoken").text());

@@ -7,8 +7,8 @@
 
 namespace spelling {
 
-// Alphabetical Word Monster: words are dragged into its mouth in alphabetical order. In the end it burps them back in
-// that order, for the student to read.
+// Alphabetical Word Monster: words are dragged into its mouth in alphabetical order. In the end it burps them
+// back in that order, for the student to read.
 class SDragNDropView : public SpellingShell {
  public:
   SDragNDropView();

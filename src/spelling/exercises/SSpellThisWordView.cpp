@@ -32,10 +32,12 @@ constexpr Asset ASSETS[] = {
     {"OceanAsset", "assets.sspellthisword.OceanAsset", Asset::CLIP, OCEAN},
     {"Jellypus_Default", "assets.sspellthisword.Jellypus_Default", Asset::CLIP, Jellypus::JELLYPUS_DEFAULT,
      JELLYPUS_SCALE},
-    {"Jellypus_Wait", "assets.sspellthisword.Jellypus_Wait", Asset::CLIP, Jellypus::JELLYPUS_WAIT, JELLYPUS_SCALE},
+    {"Jellypus_Wait", "assets.sspellthisword.Jellypus_Wait", Asset::CLIP, Jellypus::JELLYPUS_WAIT,
+     JELLYPUS_SCALE},
     {"Jellypus_Correct", "assets.sspellthisword.Jellypus_Correct", Asset::CLIP, Jellypus::JELLYPUS_CORRECT,
      JELLYPUS_SCALE},
-    {"Jellypus_Wrong", "assets.sspellthisword.Jellypus_Wrong", Asset::CLIP, Jellypus::JELLYPUS_WRONG, JELLYPUS_SCALE},
+    {"Jellypus_Wrong", "assets.sspellthisword.Jellypus_Wrong", Asset::CLIP, Jellypus::JELLYPUS_WRONG,
+     JELLYPUS_SCALE},
     {"Jellypus_Pickup", "assets.sspellthisword.Jellypus_Pickup", Asset::CLIP, Jellypus::JELLYPUS_PICKUP,
      JELLYPUS_SCALE},
     {"Bacon_Default", "assets.sspellthisword.Bacon_Default", Asset::CLIP, Penguin::FLOATING_PENGUIN_DEFAULT},
@@ -112,7 +114,8 @@ void SSpellThisWordView::setupStage() {
 void SSpellThisWordView::createPenguins() {
   for (int i = 0; i < totalNumOfQuestions(); ++i) {
     const auto penguin = stage::make<Penguin>();
-    penguin->setupFloatingPenguinComponent(spriteRipper, translatePoint(PENGUIN_PLACES[i].x, PENGUIN_PLACES[i].y));
+    penguin->setupFloatingPenguinComponent(spriteRipper,
+                                           translatePoint(PENGUIN_PLACES[i].x, PENGUIN_PLACES[i].y));
     addToContent(penguin);
     unselectedPenguinsAr_.push_back(penguin);
   }

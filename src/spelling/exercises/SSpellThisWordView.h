@@ -8,8 +8,8 @@
 
 namespace spelling {
 
-// Spell This Word: Jellypus pulls a penguin under, and the heard word is typed into its speech bubble. Each word has
-// one try.
+// Spell This Word: Jellypus pulls a penguin under, and the heard word is typed into its speech bubble. Each
+// word has one try.
 class SSpellThisWordView : public TypedAnswerView {
  public:
   SSpellThisWordView();

@@ -11,7 +11,8 @@ class SStaticWordsView : public WordCarriersView {
 
  protected:
   void setupStage() override;
-  stage::Ref<WordCarrierComponent> createCarrier(const std::string& word, const stage::Point& position) override;
+  stage::Ref<WordCarrierComponent> createCarrier(const std::string& word,
+                                                 const stage::Point& position) override;
 };
 
 }  // namespace spelling

@@ -49,7 +49,8 @@ void SpellingExerciseShell::precacheSoundEffects() {
 // ---- From the instructions to the report
 
 void SpellingExerciseShell::begin() {
-  addEventListener(HelperCharacterBitmapComponent::HELPER_CLICKED, this, &SpellingExerciseShell::showInstructionPopup);
+  addEventListener(HelperCharacterBitmapComponent::HELPER_CLICKED, this,
+                   &SpellingExerciseShell::showInstructionPopup);
   sendEvent(ExerciseEvent::ALL_EXERCISE_ASSETS_HAVE_BEEN_RIPPED_AND_CREATED);
   if (common::QMStaticVars::autoShowExerciseInstructions()) return showInstructionPopup();
   enable();

@@ -6,11 +6,13 @@
 
 namespace spelling {
 
-// Base of every spelling exercise: its life from the instructions to the report. It keeps the score in the exercise
-// record, where toolbar and report find it, and tells its mediator by ExerciseEvents what the toolbar is to do.
+// Base of every spelling exercise: its life from the instructions to the report. It keeps the score in the
+// exercise record, where toolbar and report find it, and tells its mediator by ExerciseEvents what the
+// toolbar is to do.
 //
-// A popup holds the exercise. Meanwhile nothing moves, no key is taken, and no step of the game is made: games
-// make them through afterPause() and whenRunning(). When it goes on, applyPhase() says what may be used.
+// A popup holds the exercise. Meanwhile nothing moves, no key is taken, and no step of the game is made:
+// games make them through afterPause() and whenRunning(). When it goes on, applyPhase() says what may be
+// used.
 class SpellingExerciseShell : public common::QMView {
  public:
   std::string_view viewName() const override;
@@ -36,7 +38,8 @@ class SpellingExerciseShell : public common::QMView {
   void keyboardReturnPressed() override;
 
  protected:
-  // The stage is built: the instructions come up, or the exercise begins at once when the student has turned them off.
+  // The stage is built: the instructions come up, or the exercise begins at once when the student has turned
+  // them off.
   void begin();
   virtual void nextQuestion() = 0;
   // All questions are answered. The results come when the game's end has been seen.

@@ -15,7 +15,8 @@ using common::SpellingQuestionObject;
 
 namespace {
 
-const std::vector<common::FontSizeObject> FONT_SIZES = {{4, 30}, {8, 25}, {12, 20}, {16, 18}, {20, 15}, {30, 12}};
+const std::vector<common::FontSizeObject> FONT_SIZES = {{4, 30},  {8, 25},  {12, 20},
+                                                        {16, 18}, {20, 15}, {30, 12}};
 
 }  // namespace
 
@@ -123,14 +124,17 @@ void SpellingShell::hearSentence() { speak(sentenceRecordings()); }
 void SpellingShell::hearWordPlusSentence() {
   std::vector<stage::Ref<stage::Sound>> recordings = sentenceRecordings();
   const stage::Ref<stage::Sound> word = recording(curQuestion.word);
-  if (word && !recordings.empty()) recordings.insert(recordings.begin(), recording(common::SoundConsts::SA_AS_IN));
+  if (word && !recordings.empty())
+    recordings.insert(recordings.begin(), recording(common::SoundConsts::SA_AS_IN));
   if (word) recordings.insert(recordings.begin(), word);
   speak(recordings);
 }
 
 // ---- Words
 
-int SpellingShell::calcTextSize() const { return common::FontSizeTool::chooseFontSize(getLongestWord(), FONT_SIZES); }
+int SpellingShell::calcTextSize() const {
+  return common::FontSizeTool::chooseFontSize(getLongestWord(), FONT_SIZES);
+}
 
 int SpellingShell::getLongestWord() const {
   std::size_t longest = 0;

@@ -23,9 +23,9 @@ struct SpellingGame {
 };
 
 // Base of the screens of all spelling games. A game gives its tables to the constructor, builds its scene in
-// setupStage(), puts a question in startQuestion(), and tells how it is answered: wrong as often as the student likes
-// (defaultWrongAnswer), then finished (updateScore, questionCompleted). A question counts as right when nothing wrong
-// came before.
+// setupStage(), puts a question in startQuestion(), and tells how it is answered: wrong as often as the
+// student likes (defaultWrongAnswer), then finished (updateScore, questionCompleted). A question counts as
+// right when nothing wrong came before.
 class SpellingShell : public SpellingExerciseShell {
  public:
   void setupAssetBuilder() override;

@@ -4,8 +4,8 @@
 
 namespace spelling {
 
-// Base of the games in which the answer is typed. A question goes through the three phases in turn; what keys do
-// follows from them, also after a popup.
+// Base of the games in which the answer is typed. A question goes through the three phases in turn; what keys
+// do follows from them, also after a popup.
 class TypedAnswerView : public SpellingShell {
  public:
   void appendCharacterToCurInputTextComponent(const std::string& character) override;

@@ -13,10 +13,11 @@ class WordCarriersView : public SpellingShell {
  protected:
   using SpellingShell::SpellingShell;
 
-  // One for each question, on places in design units that are stretched to the screen and dealt by chance. The first
-  // question's is on top.
+  // One for each question, on places in design units that are stretched to the screen and dealt by chance.
+  // The first question's is on top.
   void createCarriers(std::vector<stage::Point> places);
-  virtual stage::Ref<WordCarrierComponent> createCarrier(const std::string& word, const stage::Point& position) = 0;
+  virtual stage::Ref<WordCarrierComponent> createCarrier(const std::string& word,
+                                                         const stage::Point& position) = 0;
 
   void startQuestion() override { hearWordPlusSentence(); }
   // The carrier shows it already. The next question comes after a moment.

@@ -18,8 +18,10 @@ class SpellingModuleFacade : public common::QMModuleFacade {
   // From the toolbar to the exercise
   static constexpr const char* EXERCISE_TOOLBAR_READY = "SpellingModuleFacade.exerciseToolbarReady";
   static constexpr const char* EXERCISE_TOOLBAR_INFO_POPUP = "SpellingModuleFacade.exerciseToolbarInfoPopup";
-  static constexpr const char* EXERCISE_TOOLBAR_REPEAT_WORD = "SpellingModuleFacade.exerciseToolbarRepeatWord";
-  static constexpr const char* EXERCISE_TOOLBAR_HEAR_SENTENCE = "SpellingModuleFacade.exerciseToolbarHearSentence";
+  static constexpr const char* EXERCISE_TOOLBAR_REPEAT_WORD =
+      "SpellingModuleFacade.exerciseToolbarRepeatWord";
+  static constexpr const char* EXERCISE_TOOLBAR_HEAR_SENTENCE =
+      "SpellingModuleFacade.exerciseToolbarHearSentence";
 
   // From the exercise to the toolbar
   static constexpr const char* EXERCISE_TOOLBAR_ENABLE = "SpellingModuleFacade.exerciseToolbarEnable";
@@ -30,14 +32,16 @@ class SpellingModuleFacade : public common::QMModuleFacade {
   static constexpr const char* EXERCISE_TOOLBAR_LOCK = "SpellingModuleFacade.exerciseToolbarLock";
   static constexpr const char* EXERCISE_TOOLBAR_UNLOCK = "SpellingModuleFacade.exerciseToolbarUnlock";
   static constexpr const char* EXERCISE_TOOLBAR_STOP_TIMER = "SpellingModuleFacade.exerciseToolbarStopTimer";
-  static constexpr const char* EXERCISE_SOUND_PLAYER_COMPLETE = "SpellingModuleFacade.exerciseSoundPlayerComplete";
+  static constexpr const char* EXERCISE_SOUND_PLAYER_COMPLETE =
+      "SpellingModuleFacade.exerciseSoundPlayerComplete";
 
   static constexpr const char* EXERCISE_SEND_REPORT = "SpellingModuleFacade.exerciseSendReport";
   // {correct, outOf, csListId, gameId}
   static constexpr const char* CUSTOM_SPELLING_SAVE_SCORE = "SpellingModuleFacade.customSpellingSaveScore";
 
   // What is asked of the launcher
-  static constexpr const char* LOAD_EXERCISE_RESULTS_MODULE = "SpellingModuleFacade.loadExerciseResultsModule";
+  static constexpr const char* LOAD_EXERCISE_RESULTS_MODULE =
+      "SpellingModuleFacade.loadExerciseResultsModule";
   static constexpr const char* HIDE_TOOLBAR_MAIN = "SpellingModuleFacade.hideToolbarMain";
 
   using QMModuleFacade::QMModuleFacade;

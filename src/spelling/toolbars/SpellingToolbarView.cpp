@@ -39,10 +39,12 @@ std::string counted(int count) { return std::to_string(std::min(count, MOST_COUN
 
 }  // namespace
 
-std::string_view SpellingToolbarView::viewName() const { return common::ViewNamesConsts::EXERCISE_TOOLBAR_VIEW; }
+std::string_view SpellingToolbarView::viewName() const {
+  return common::ViewNamesConsts::EXERCISE_TOOLBAR_VIEW;
+}
 
-// What comes later stands on top: the progress bar is seen through the strip, and chart and sentence hang from behind
-// it.
+// What comes later stands on top: the progress bar is seen through the strip, and chart and sentence hang
+// from behind it.
 void SpellingToolbarView::setupMe() {
   abcPopup_ = addHangingSprite("AbcPopup", "ABCSprite");
   sentencePopup_ = addHangingSprite("SentencePopup", "SentenceSprite");
@@ -62,10 +64,9 @@ void SpellingToolbarView::setupMe() {
   timeTool_ = stage::make<TimeTool>(0, 0, TimeTool::COUNT_UP, timeText, MINUTES_WITHOUT_A_BREAK);
   timeTool_->addEventListener(TimeTool::MAX_CONTINUOUS_UPTIME_REACHED, this,
                               [this] { sendEvent(SHOW_EXERCISE_TIMEOUT_QUERY); });
-  questionText_ = addText(468, 40, "question ",
-                          {.fontSize = 15,
-                           .maxWidth = 115,
-                           .fontColor = common::ColourConsts::SPELLING_TOOLBAR_PIRATE_BROWN});
+  questionText_ = addText(
+      468, 40, "question ",
+      {.fontSize = 15, .maxWidth = 115, .fontColor = common::ColourConsts::SPELLING_TOOLBAR_PIRATE_BROWN});
   const common::TextSettings counter{
       .fontSize = 19, .maxWidth = 27, .fontColor = CREAM, .alignment = common::QMAlignment::ALIGN_RIGHT};
   correctText_ = addText(228, 11, "0", counter);
@@ -76,20 +77,22 @@ void SpellingToolbarView::setupMe() {
   lockMe();
 }
 
-stage::Ref<ButtonComponent> SpellingToolbarView::addButton(const char* title, double x, bool canBeDeactivated) {
+stage::Ref<ButtonComponent> SpellingToolbarView::addButton(const char* title, double x,
+                                                           bool canBeDeactivated) {
   const auto button = createButton(title, art(PACKAGE + title), x, 0, false, canBeDeactivated);
   button->setY(BUTTON_Y * scaleAmount());
   return button;
 }
 
-SpellingToolbarView::Sprite SpellingToolbarView::addSprite(const char* title, const char* libraryClass, double x,
-                                                           double y) {
+SpellingToolbarView::Sprite SpellingToolbarView::addSprite(const char* title, const char* libraryClass,
+                                                           double x, double y) {
   const Sprite sprite = createStaticSprite(title, art(PACKAGE + libraryClass), x, 0);
   sprite->setY(y * scaleAmount());
   return sprite;
 }
 
-SpellingToolbarView::Sprite SpellingToolbarView::addHangingSprite(const char* title, const char* libraryClass) {
+SpellingToolbarView::Sprite SpellingToolbarView::addHangingSprite(const char* title,
+                                                                  const char* libraryClass) {
   const Sprite sprite = addSprite(title, libraryClass, 0, HANGING_Y);
   centreXMC(sprite);
   sprite->setVisible(false);

@@ -7,8 +7,8 @@
 
 namespace spelling {
 
-// The strip above every spelling exercise: what was right and wrong, how far it is, the clock, and the buttons for
-// help. It reads the exercise record, and writes into it how long the exercise took.
+// The strip above every spelling exercise: what was right and wrong, how far it is, the clock, and the
+// buttons for help. It reads the exercise record, and writes into it how long the exercise took.
 class SpellingToolbarView : public common::QMView {
  public:
   static constexpr const char* EXIT_EXERCISE = "exitExercise";

@@ -12,7 +12,8 @@ class SpellThisWord : public Lesson {
   int answered() const { return exercise.correctCount + exercise.wrongCount; }
 };
 
-constexpr const char* WORDS = R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "Sam", "sentence": "Sam lost it."},
+constexpr const char* WORDS =
+    R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "Sam", "sentence": "Sam lost it."},
                                   {"word": "don't", "sentence": "I don't know."}])";
 
 TEST_F(SpellThisWord, EachWordHasOneTry) {
@@ -40,7 +41,8 @@ TEST_F(SpellThisWord, EachWordHasOneTry) {
   }
   EXPECT_EQ(exercise.correctCount, 2);
   EXPECT_EQ(exercise.wrongCount, 1);
-  EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith("Asked for: " + word + " ; Response: nonsense, \n"));
+  EXPECT_THAT(exercise.generateReportStr(),
+              testing::EndsWith("Asked for: " + word + " ; Response: nonsense, \n"));
 }
 
 TEST_F(SpellThisWord, NoKeyCountsUnderAPopup) {
@@ -48,7 +50,8 @@ TEST_F(SpellThisWord, NoKeyCountsUnderAPopup) {
   awaitBubble();
   const std::string word = exercise.currentCorrectAnswer;
   user.type(word.substr(0, 1));
-  for (const auto& [opener, closer] : {std::pair("InfoBtn", "OkBtnAsset"), std::pair("BackBtn", "NoBtnAsset")}) {
+  for (const auto& [opener, closer] :
+       {std::pair("InfoBtn", "OkBtnAsset"), std::pair("BackBtn", "NoBtnAsset")}) {
     user.click(opener);
     user.type("x");
     pressReturn();

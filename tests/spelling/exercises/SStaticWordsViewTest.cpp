@@ -3,7 +3,8 @@
 namespace spelling {
 namespace {
 
-constexpr const char* WORDS = R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "hat", "sentence": "A red hat."},
+constexpr const char* WORDS =
+    R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "hat", "sentence": "A red hat."},
                                   {"word": "bag", "sentence": "Is this your bag?"}])";
 
 class StaticWords : public Lesson {

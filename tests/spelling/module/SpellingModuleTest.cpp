@@ -25,7 +25,8 @@ TEST_F(Lesson, AListOfTheSchoolIsLoadedWithItsSounds) {
 TEST_F(Lesson, AnExerciseWithoutQuestionsIsLeft) {
   for (const char* words : {"[]", "[{\"word\": \" \"}]", "no list"}) {
     SCOPED_TRACE(words);
-    steer("POST", "/rules", R"({"match": "GET /api/tablet/v1/spelling_lists", "do": {"status": 500}, "times": 0})");
+    steer("POST", "/rules",
+          R"({"match": "GET /api/tablet/v1/spelling_lists", "do": {"status": 500}, "times": 0})");
     open(103, words);
     ASSERT_TRUE(await([this] { return sees(OK); }));
     EXPECT_EQ(module->curPopupMsg(), PopupConsts::EXERCISE_MENU_LOAD_QUESTIONS_DATA_ERROR);
@@ -37,7 +38,8 @@ TEST_F(Lesson, AnExerciseWithoutQuestionsIsLeft) {
 }
 
 TEST_F(Lesson, TokensOnlyGoToSafeServers) {
-  for (const char* address : {"http://school.example", "http://127.0.0.1:80@school.example", "ftp://127.0.0.1", ""}) {
+  for (const char* address :
+       {"http://school.example", "http://127.0.0.1:80@school.example", "ftp://127.0.0.1", ""}) {
     module->initFromBrowserPreloader(stage::Record{{"id", 1}, {"mainURL", address}});
     EXPECT_EQ(common::QMRequestConsts::QM_CURRENT_SERVER, school->address());
   }

@@ -85,7 +85,8 @@ std::vector<Step> lessons() {
          visit.child().wait(1500);
          visit.tapText(LIST);
        }},
-      {"A game opens with its instructions", [](Visit& visit) { openGame(visit, WORD_GAMES, "Static Words"); }},
+      {"A game opens with its instructions",
+       [](Visit& visit) { openGame(visit, WORD_GAMES, "Static Words"); }},
       {"A wrong crab is sorry",
        [](Visit& visit) {
          visit.tap(OK);

@@ -13,7 +13,8 @@ void SFloatingJellypusComponent::setupFloatingJellypusComponent(common::SpriteRi
 
 void SFloatingJellypusComponent::playPickupPenguinAnim() {
   const auto wait = [this] {
-    switchToNewState(createSequenceArray(JELLYPUS_WAIT), {this, &SFloatingJellypusComponent::defaultStateFunc});
+    switchToNewState(createSequenceArray(JELLYPUS_WAIT),
+                     {this, &SFloatingJellypusComponent::defaultStateFunc});
   };
   playOnce(createSequenceArray(JELLYPUS_PICKUP), {this, wait});
 }

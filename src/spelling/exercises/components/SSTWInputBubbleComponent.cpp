@@ -25,7 +25,8 @@ void SSTWInputBubbleComponent::setupInputBubbleComponent(common::SpriteRipper* s
                                                          const stage::Point& position, int fontSize) {
   fontSize_ = fontSize;
   setupStaticSpriteComponent(spriteRipper, INPUT_BUBBLE_NAME, position);
-  inputText_ = stage::make<FteInputTextComponent>(0, UNSCALED_MAX_WIDTH, UNSCALED_MAX_HEIGHT, fontSize, 0, true);
+  inputText_ =
+      stage::make<FteInputTextComponent>(0, UNSCALED_MAX_WIDTH, UNSCALED_MAX_HEIGHT, fontSize, 0, true);
   inputText_->setupKeyboardParameters(common::KeyboardConsts::RETURN_LABEL_MARK, true, true, false);
   inputText_->setY((position.y - fontSize * scaleAmount()) / 2);
   addComponent(inputText_);

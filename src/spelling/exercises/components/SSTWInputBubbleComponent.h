@@ -11,7 +11,8 @@ class SSTWInputBubbleComponent : public common::StaticSpriteComponent {
  public:
   static constexpr const char* INPUT_BUBBLE_NAME = "inputBubbleAsset";
 
-  void setupInputBubbleComponent(common::SpriteRipper* spriteRipper, const stage::Point& position, int fontSize);
+  void setupInputBubbleComponent(common::SpriteRipper* spriteRipper, const stage::Point& position,
+                                 int fontSize);
 
   // An empty line, ready for typing.
   void enableInput();

@@ -6,7 +6,8 @@
 
 namespace spelling {
 
-// A picture that moves slowly to the left without end. It is at least as wide as the screen, and its sides join.
+// A picture that moves slowly to the left without end. It is at least as wide as the screen, and its sides
+// join.
 class StaticWordsBackgroundSpriteComponent : public common::StaticSpriteComponent {
  public:
   // Design units a frame

@@ -20,7 +20,8 @@ void WordCarrierComponent::setWord(const std::string& word, int fontSize, double
   label_->createTextFromString(word, {.fontSize = fontSize,
                                       .maxWidth = unscaledMaxWidth,
                                       .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
-  label_->setPlace((skinWidth() - label_->width()) / 2, (skinHeight() - label_->height()) / 2 - skinHeight() * LABEL_RAISE);
+  label_->setPlace((skinWidth() - label_->width()) / 2,
+                   (skinHeight() - label_->height()) / 2 - skinHeight() * LABEL_RAISE);
   addComponent(label_);
   setChildrenTakeInput(false);
 }

@@ -5,8 +5,8 @@
 
 namespace spelling {
 
-// Base of the characters that carry a word, and are tapped for it. Each shows whether it was the right one; after that
-// it takes no more taps.
+// Base of the characters that carry a word, and are tapped for it. Each shows whether it was the right one;
+// after that it takes no more taps.
 class WordCarrierComponent : public common::AnimatedSpriteComponent {
  public:
   static constexpr const char* WORD_SELECTED = "WordCarrierComponent.WordSelected";

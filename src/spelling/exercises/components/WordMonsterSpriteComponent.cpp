@@ -44,7 +44,8 @@ void WordMonsterSpriteComponent::eat() {
 void WordMonsterSpriteComponent::spit(int holdSteps) {
   soundManager().playSFX(SoundEffectConsts::DRAG_N_DROP_BURP);
   Sequence held = spitAnimAr_;
-  if (held.size() > HELD_SPIT_FRAME) held.insert(held.begin() + HELD_SPIT_FRAME, holdSteps, held[HELD_SPIT_FRAME]);
+  if (held.size() > HELD_SPIT_FRAME)
+    held.insert(held.begin() + HELD_SPIT_FRAME, holdSteps, held[HELD_SPIT_FRAME]);
   play(held);
 }
 

@@ -4,7 +4,8 @@
 
 namespace spelling {
 
-// The Word Monster, who eats words and burps the wrong ones. Each of its operations breaks off the one before.
+// The Word Monster, who eats words and burps the wrong ones. Each of its operations breaks off the one
+// before.
 class WordMonsterSpriteComponent : public common::AnimatedSpriteComponent {
  public:
   static constexpr const char* DEFAULT_ANIM = "WordMonster_Default";

@@ -6,7 +6,8 @@
 
 namespace spelling {
 
-// A picture of a game: the key under which the game's builder has its class, and what the screen's ripper makes of it.
+// A picture of a game: the key under which the game's builder has its class, and what the screen's ripper
+// makes of it.
 struct ExerciseAsset {
   enum Kind { BACKGROUND, SPRITE, CLIP, BUTTON };
 

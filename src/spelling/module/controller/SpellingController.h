@@ -9,7 +9,9 @@ namespace spelling {
 // The words of the exercise are to be loaded, and their sounds.
 class SpellingController : public common::QMController {
  public:
-  void execute(const mvc::Notification&) override { facade()->obtainProxy<SpellingDataLoaderProxy>()->loadData(); }
+  void execute(const mvc::Notification&) override {
+    facade()->obtainProxy<SpellingDataLoaderProxy>()->loadData();
+  }
 };
 
 }  // namespace spelling

@@ -9,7 +9,9 @@ namespace spelling {
 // The exercise is over.
 class SpellingReportController : public common::QMController {
  public:
-  void execute(const mvc::Notification&) override { facade()->obtainProxy<SpellingReportSenderProxy>()->sendReport(); }
+  void execute(const mvc::Notification&) override {
+    facade()->obtainProxy<SpellingReportSenderProxy>()->sendReport();
+  }
 };
 
 }  // namespace spelling

@@ -33,14 +33,16 @@ TEST_F(SpellingDataDecoderTest, QuestionsComeOutAsTheyAreShown) {
 
 TEST_F(SpellingDataDecoderTest, AGameNeedsTheSoundsOfItsWordsOrOfItsSentences) {
   common::UserVO::getInstance().populateVO(1, "Mia", "en", 1);
-  const auto questions = SpellingDataDecoder::parseQuestions(
-      {stage::make<common::CSWordObject>("Cat", "A cat - the cat!"), stage::make<common::CSWordObject>("a/../../b", "")});
+  const auto questions =
+      SpellingDataDecoder::parseQuestions({stage::make<common::CSWordObject>("Cat", "A cat - the cat!"),
+                                           stage::make<common::CSWordObject>("a/../../b", "")});
   EXPECT_THAT(soundsOf(questions, 101),
               ElementsAre("cat cat.mp3", "soundAssetInstruction s-alphabetical-word-monster-instr.mp3",
                           "soundAssetInfo s-alphabetical-word-monster-info.mp3", "soundAsIn as-in.mp3"));
-  EXPECT_THAT(soundsOf(questions, 103),
-              ElementsAre("a a.mp3", "cat cat.mp3", "the the.mp3", "soundAssetInstruction s-spot-the-word-instr.mp3",
-                          "soundAssetInfo s-spot-the-word-info.mp3", "soundAsIn as-in.mp3"));
+  EXPECT_THAT(
+      soundsOf(questions, 103),
+      ElementsAre("a a.mp3", "cat cat.mp3", "the the.mp3", "soundAssetInstruction s-spot-the-word-instr.mp3",
+                  "soundAssetInfo s-spot-the-word-info.mp3", "soundAsIn as-in.mp3"));
 }
 
 }  // namespace

@@ -10,7 +10,8 @@ namespace spelling {
 using common::PopupConsts;
 using common::QMFacade;
 
-void CustomSpellingScoreSavingProxy::saveScore(int correct, int outOf, const std::string& csListId, int gameId) {
+void CustomSpellingScoreSavingProxy::saveScore(int correct, int outOf, const std::string& csListId,
+                                               int gameId) {
   sendNotification(QMFacade::SHOW_SAVING_POPUP, PopupConsts::SAVING_SCORES_MSG);
   send(stage::make<CustomSpellingScoreSavingRequest>(correct, outOf, csListId, gameId),
        {.onSuccess = {this, &CustomSpellingScoreSavingProxy::onSaved},

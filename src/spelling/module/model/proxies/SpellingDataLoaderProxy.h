@@ -5,8 +5,8 @@
 
 namespace spelling {
 
-// Fills the exercise record with the chosen game and its questions, shuffled, and has their sounds loaded. A list of
-// the student's own is in the record already; any other comes from the app server.
+// Fills the exercise record with the chosen game and its questions, shuffled, and has their sounds loaded. A
+// list of the student's own is in the record already; any other comes from the app server.
 class SpellingDataLoaderProxy : public common::APIProxy {
  public:
   static constexpr const char* NAME = "SpellingDataLoaderProxy";

@@ -18,7 +18,8 @@ void SpellingReportSenderProxy::sendReport() {
                                    {"gameId", exercise.spellingGameId}});
   } else {
     common::AccomplishmentVO::getInstance().addExerciseResultAccomplishment(
-        exercise.correctCount, outOf, exercise.totalSeconds, exercise.generateReportStr(), exercise.numOfHintsUsed());
+        exercise.correctCount, outOf, exercise.totalSeconds, exercise.generateReportStr(),
+        exercise.numOfHintsUsed());
     sendAccomplishmentEvent(exercise.exercise_key, common::AccomplishmentConsts::TYPE_EXERCISE);
   }
   dispose();

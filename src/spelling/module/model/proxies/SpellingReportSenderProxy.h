@@ -4,8 +4,8 @@
 
 namespace spelling {
 
-// Hands the result of the exercise to whoever saves it: the senders of accomplishments, or of scores of the student's
-// own lists.
+// Hands the result of the exercise to whoever saves it: the senders of accomplishments, or of scores of the
+// student's own lists.
 class SpellingReportSenderProxy : public common::QMProxy {
  public:
   static constexpr const char* NAME = "OLDExerciseReportSenderProxy";

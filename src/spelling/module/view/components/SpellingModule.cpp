@@ -19,7 +19,8 @@ namespace {
 stage::Ref<SpellingShell> makeExercise(const SharedMasterExerciseVO& chosen) {
   if (chosen.subject == SubjectConsts::SPELLING || chosen.subject == SubjectConsts::CUSTOM_SPELLING)
     return SpellingGameClassNameRetriever::retrieveClass(chosen.spellingGameId);
-  QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"subject", chosen.subject}});
+  QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND),
+                  stage::Record{{"subject", chosen.subject}});
   return nullptr;
 }
 
@@ -43,7 +44,8 @@ void SpellingModule::readStartData(const stage::Value& pageParameters) {
   exercise.subject =
       SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
   exercise.exercise_key = pageParameters.get("exercise_key").toText();
-  if (pageParameters.has("JSON")) exercise.setCustom_spelling(readWordList(pageParameters.get("JSON").toText()));
+  if (pageParameters.has("JSON"))
+    exercise.setCustom_spelling(readWordList(pageParameters.get("JSON").toText()));
 }
 
 void SpellingModule::createHolders() {
@@ -64,7 +66,8 @@ void SpellingModule::startupDataProcessComplete() {
   const auto popup = stage::make<common::SpellingProgressPopup>();
   popup->setFlashVarsVO(FlashVarsVO::getInstance());
   popup->setupMe();
-  popup->addEventListener(common::SpellingProgressPopup::CANCEL_ASSET_LOAD, this, &SpellingModule::onCancelAssetLoad);
+  popup->addEventListener(common::SpellingProgressPopup::CANCEL_ASSET_LOAD, this,
+                          &SpellingModule::onCancelAssetLoad);
   spellingProgressPopup_.show(popup, popupHolder);
   sendLobbyEvent(LOAD_EXERCISE_ASSETS);
 }
@@ -82,7 +85,8 @@ void SpellingModule::onCancelAssetLoad() {
 void SpellingModule::loadExercise() {
   clearViewsFromParentLauncher();
   const stage::Ref<SpellingShell> exercise = makeExercise(SharedMasterExerciseVO::getInstance());
-  if (!exercise) return QMLogger::warning("That exercise does not exist yet! Wait for it to be made (or make it)");
+  if (!exercise)
+    return QMLogger::warning("That exercise does not exist yet! Wait for it to be made (or make it)");
   createCurView(exercise);
   createExerciseToolbar();
 }

@@ -6,15 +6,17 @@
 
 namespace spelling {
 
-// The main object of the spelling module. It plays one exercise, the one that the exercise record names: first its
-// loading popup stands before the launcher's menu, then the exercise with its toolbar takes the menu's place.
+// The main object of the spelling module. It plays one exercise, the one that the exercise record names:
+// first its loading popup stands before the launcher's menu, then the exercise with its toolbar takes the
+// menu's place.
 class SpellingModule : public common::QMModule {
  public:
   static constexpr const char* NAME = "SpellingModule";
 
   // Lobby events
   static constexpr const char* LOAD_EXERCISE_ASSETS = "SpellingModule.loadExerciseAssets";
-  static constexpr const char* REGISTER_EXERCISE_TOOLBAR_MEDIATOR = "SpellingModule.registerExerciseToolbarMediator";
+  static constexpr const char* REGISTER_EXERCISE_TOOLBAR_MEDIATOR =
+      "SpellingModule.registerExerciseToolbarMediator";
 
   SpellingModule() : QMModule(NAME) {}
 

@@ -39,7 +39,8 @@ SpellingMediator::SpellingMediator(common::QMView* exercise) : QMMediator("OLDEx
 
 void SpellingMediator::onRegister() {
   for (const Relay& relay : RELAYS)
-    exercise()->addEventListener(relay.exerciseEvent, {this, [this, relay] { sendNotification(relay.notification); }});
+    exercise()->addEventListener(relay.exerciseEvent,
+                                 {this, [this, relay] { sendNotification(relay.notification); }});
   exercise()->setupMe(SharedMasterExerciseVO::getInstance());
   QMMediator::onRegister();
 }
@@ -71,7 +72,8 @@ void SpellingMediator::onToolbarReady() {
 }
 
 void SpellingMediator::handlePopupOkClick(const std::string& popupText) {
-  if (popupText == common::PopupConsts::CUSTOM_SPELLING_SAVE_SCORE_ERROR) return sendNotification(F::EXIT_MODULE);
+  if (popupText == common::PopupConsts::CUSTOM_SPELLING_SAVE_SCORE_ERROR)
+    return sendNotification(F::EXIT_MODULE);
   QMMediator::handlePopupOkClick(popupText);
 }
 

@@ -5,8 +5,8 @@
 
 namespace spelling {
 
-// The mediator of every exercise. Exercise and toolbar don't know each other; what they want of each other passes
-// through here.
+// The mediator of every exercise. Exercise and toolbar don't know each other; what they want of each other
+// passes through here.
 class SpellingMediator : public common::QMMediator {
  public:
   explicit SpellingMediator(common::QMView* exercise);

@@ -29,8 +29,8 @@ void SpellingModuleJunctionMediator::handlePipeMessage(const mvc::PipeMessage& m
 }
 
 void SpellingModuleJunctionMediator::exitModule() {
-  sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT,
-                   SharedMasterExerciseVO::getInstance().analyticsEvent(common::ExerciseAnalyticsEvent::BACK));
+  sendNotification(F::SEND_EXERCISE_ANALYTICS_EVENT, SharedMasterExerciseVO::getInstance().analyticsEvent(
+                                                         common::ExerciseAnalyticsEvent::BACK));
   QMModuleJunctionMediator::exitModule();
 }
 

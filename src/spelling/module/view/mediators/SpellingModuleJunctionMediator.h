@@ -4,7 +4,8 @@
 
 namespace spelling {
 
-// The module's end of the pipes. It also reports when an exercise begins and when it is left, for the statistics.
+// The module's end of the pipes. It also reports when an exercise begins and when it is left, for the
+// statistics.
 class SpellingModuleJunctionMediator : public common::QMModuleJunctionMediator {
  public:
   SpellingModuleJunctionMediator();

@@ -17,7 +17,8 @@ SpellingModuleMediator::SpellingModuleMediator(const stage::Ref<SpellingModule>&
 
 void SpellingModuleMediator::onRegister() {
   onLobbyEvent(SpellingModule::LOAD_EXERCISE_ASSETS, [this] { sendNotification(F::LOAD_EXERCISE_ASSETS); });
-  onLobbyEvent(SpellingModule::REGISTER_EXERCISE_TOOLBAR_MEDIATOR, [this] { registerExerciseToolbarMediator(); });
+  onLobbyEvent(SpellingModule::REGISTER_EXERCISE_TOOLBAR_MEDIATOR,
+               [this] { registerExerciseToolbarMediator(); });
   QMModuleMediator::onRegister();
 }
 
@@ -40,7 +41,8 @@ std::vector<std::string> SpellingModuleMediator::listNotificationInterests() con
 void SpellingModuleMediator::handleNotification(const mvc::Notification& notification) {
   auto* module = lobby<SpellingModule>();
   const std::string& name = notification.name;
-  if (name == F::LOAD_ASSETS_PROGRESS) return module->updateExerciseProgressLoader(notification.body.toNumber());
+  if (name == F::LOAD_ASSETS_PROGRESS)
+    return module->updateExerciseProgressLoader(notification.body.toNumber());
   if (name == F::LOAD_ASSETS_SUCCESS) return module->loadExercise();
   if (name == F::CANCEL_ASSET_LOADING) return abortListLoading();
   if (name == F::ALL_EXERCISE_ASSETS_HAVE_BEEN_RIPPED_AND_CREATED) return module->onExercisePicturesReady();
@@ -48,7 +50,8 @@ void SpellingModuleMediator::handleNotification(const mvc::Notification& notific
 }
 
 void SpellingModuleMediator::abortListLoading() {
-  if (auto* loader = dynamic_cast<SpellingDataLoaderProxy*>(facade()->retrieveProxy(SpellingDataLoaderProxy::NAME)))
+  if (auto* loader =
+          dynamic_cast<SpellingDataLoaderProxy*>(facade()->retrieveProxy(SpellingDataLoaderProxy::NAME)))
     loader->dispose();
 }
 
@@ -60,7 +63,8 @@ void SpellingModuleMediator::handlePopupYesClick(const std::string& popupText) {
 }
 
 void SpellingModuleMediator::handlePopupOkClick(const std::string& popupText) {
-  if (popupText == PopupConsts::EXERCISE_MENU_LOAD_QUESTIONS_DATA_ERROR) return sendNotification(F::EXIT_MODULE);
+  if (popupText == PopupConsts::EXERCISE_MENU_LOAD_QUESTIONS_DATA_ERROR)
+    return sendNotification(F::EXIT_MODULE);
   QMModuleMediator::handlePopupOkClick(popupText);
 }
 

@@ -20,8 +20,8 @@ namespace {
 
 void add(SpellingDataDecoder::Questions& questions, const std::string& word, const std::string& rawSentence) {
   if (StringTool::isStringNullOrJustWhiteSpace(word)) return;
-  const std::string sentence = StringTool::convertHTMLCodesBackToString(
-      StringTool::replaceMultipleSpacesWithSingleSpace(rawSentence));
+  const std::string sentence =
+      StringTool::convertHTMLCodesBackToString(StringTool::replaceMultipleSpacesWithSingleSpace(rawSentence));
   questions.push_back({word, sentence, StringTool::generateCleanWordsArray(sentence)});
 }
 
@@ -31,8 +31,8 @@ class SoundList {
   void add(const std::string& name, const char* fileGroup, const char* key = "") {
     if (StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(name).empty()) return;
     const auto asset = common::QMFileAssetGenerator::generateFileAsset(
-        name + ".mp3", fileGroup, common::UserVO::getInstance().lang(), common::FlashVarsVO::getInstance().appPath(),
-        key);
+        name + ".mp3", fileGroup, common::UserVO::getInstance().lang(),
+        common::FlashVarsVO::getInstance().appPath(), key);
     if (asset->hasSafePath() && names_.insert(asset->folder + asset->fileName).second) files.push_back(asset);
   }
 
@@ -70,7 +70,8 @@ std::vector<stage::Ref<common::FileAsset>> SpellingDataDecoder::parseSoundAssets
   }
   sounds.add(SpellingGameConsts::getInstrBaseURL(gameId), FileConsts::FILE_GROUP_INSTR,
              common::SoundConsts::SA_INSTRUCTION);
-  sounds.add(SpellingGameConsts::getInfoBaseURL(gameId), FileConsts::FILE_GROUP_INFO, common::SoundConsts::SA_INFO);
+  sounds.add(SpellingGameConsts::getInfoBaseURL(gameId), FileConsts::FILE_GROUP_INFO,
+             common::SoundConsts::SA_INFO);
   sounds.add("as-in", FileConsts::FILE_GROUP_INSTR, common::SoundConsts::SA_AS_IN);
   return sounds.files;
 }

@@ -9,8 +9,8 @@
 
 namespace spelling {
 
-// Makes the questions of an exercise out of a spelling list, and knows the sounds that they need. What has no word is
-// no question; sentences come out as they are shown.
+// Makes the questions of an exercise out of a spelling list, and knows the sounds that they need. What has no
+// word is no question; sentences come out as they are shown.
 struct SpellingDataDecoder {
   using Questions = std::vector<common::SpellingQuestionObject>;
 
