@@ -17,6 +17,16 @@ constexpr const char* LEAVE_EXERCISE = "BackBtn";
 constexpr const char* LEAVE_RESULTS = "ExerciseResultsShell.ExitBtn";
 constexpr int SPELLING_LIST = 506;
 
+// What a child would tap on: everything over which the pointer becomes a hand.
+void findTempting(const stage::Container& parent, std::vector<const stage::Container*>& found) {
+  for (int i = 0; i < parent.childCount(); ++i) {
+    const auto* child = dynamic_cast<const stage::Container*>(parent.childAt(i));
+    if (!child || !child->visible()) continue;
+    if (child->handCursor()) found.push_back(child);
+    findTempting(*child, found);
+  }
+}
+
 }  // namespace
 
 void ImpatientChild::play(double milliseconds) {
@@ -26,6 +36,7 @@ void ImpatientChild::play(double milliseconds) {
   for (const double end = clock.now() + milliseconds; clock.now() < end;) {
     actOnce();
     stay();
+    if (stage::Application::instance().exiting()) throw std::runtime_error("The app has quit.");
     if (below(200) > 0) continue;
     if (spellingGameId_ != NO_GAME && visit_.sees(SETTINGS_BUTTON)) openGame();
     if (!visit_.sees(LOGIN_BUTTON)) continue;
@@ -44,6 +55,18 @@ void ImpatientChild::actOnce() {
 }
 
 stage::Point ImpatientChild::anywhere() {
+  std::vector<const stage::Container*> tempting;
+  if (below(2) == 0) findTempting(visit_.runtime().stage(), tempting);
+  if (!tempting.empty()) {
+    const auto one = [&] {
+      return tempting[std::size_t(below(int(tempting.size())))]->bounds(visit_.runtime().stage());
+    };
+    const stage::Rectangle first = one();
+    const stage::Rectangle second = one();
+    // What is larger attracts more, so that the way leads on more often than back.
+    const stage::Rectangle& box = first.width * first.height > second.width * second.height ? first : second;
+    return {box.x + box.width / 2, box.y + box.height / 2};
+  }
   return {double(below(visit_.runtime().stage().stageWidth())),
           double(below(visit_.runtime().stage().stageHeight()))};
 }
@@ -72,7 +95,7 @@ void ImpatientChild::pressKey() {
   static constexpr int KEYS[] = {stage::keys::BACKSPACE, stage::keys::TAB,    stage::keys::RETURN,
                                  stage::keys::BACK,      stage::keys::DELETE, stage::keys::LEFT,
                                  stage::keys::RIGHT,     stage::keys::SPACE};
-  const int code = below(4) == 0 ? KEYS[below(std::size(KEYS))] : 'A' + below(26);
+  const int code = below(20) == 0 ? KEYS[below(std::size(KEYS))] : 'A' + below(26);
   note("key " + std::to_string(code));
   stage::Keyboard& keyboard = visit_.runtime().input().keyboard;
   keyboard.keyDown(code, code >= 'A' && code <= 'Z' ? char32_t(code - 'A' + 'a') : 0);
@@ -87,14 +110,17 @@ void ImpatientChild::toggleNetwork() {
 }
 
 void ImpatientChild::stay() {
-  if (visit_.reads(common::PopupConsts::QUIT_APP_QUERY)) answerPopup({"NoBtnAsset"});
+  const bool quits = visit_.reads(common::PopupConsts::QUIT_APP_QUERY);
+  const bool leaves = visit_.reads(common::PopupConsts::LOGOUT_USER_QUERY) && below(10) > 0;
+  if (quits || leaves)
+    while (answerPopup({"NoBtnAsset"})) continue;
 }
 
 void ImpatientChild::signIn() {
   if (isNetworkLost_) toggleNetwork();
   visit_.awaitObject(LOGIN_BUTTON);
   answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
-  for (const auto& [field, text] : {std::pair("Username", "tom"), std::pair("Password", "wombatjam")}) {
+  for (const auto& [field, text] : {std::pair("Username", "mia"), std::pair("Password", "otterhat")}) {
     if (!visit_.sees(field)) return;
     visit_.child().click(field);
     for (std::size_t length = visit_.typedInto(field).size(); length > 0; --length)

@@ -27,6 +27,7 @@ class ImpatientChild {
   void pressKey();
   void toggleNetwork();
 
+  bool opensSettings();
   void signIn();
   void openGame();
   void leaveExercise();

@@ -21,7 +21,7 @@ namespace {
 constexpr unsigned SECONDS_FOR_A_SECOND = 20;
 constexpr unsigned SECONDS_TO_START = 120;
 
-int play(double seconds, std::uint64_t seed, int game, mash::Diary& diary) {
+int play(double seconds, std::uint64_t seed, int game, mash::Diary& diary) try {
   stage::StartOptions options = stage::StartOptions::driven();
   options.seed = seed;
   visit::Visit visit(options, {"--whole-menu"});
@@ -33,6 +33,9 @@ int play(double seconds, std::uint64_t seed, int game, mash::Diary& diary) {
   visit.child().writePicture("mash.png");
   std::cout << (caught ? "An exception reached the last net." : "The app answers no more; see mash.png.")
             << std::endl;
+  return 1;
+} catch (const std::exception& error) {
+  std::cout << error.what() << std::endl;
   return 1;
 }
 
