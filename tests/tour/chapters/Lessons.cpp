@@ -76,10 +76,8 @@ std::vector<Step> lessons() {
          visit.tap(YEAR);
          visit.awaitObject(SPELLING);
          visit.child().wait(1000);
-         for (int i = 0; i < 2; ++i) {
-           visit.child().drag({900, 400}, {500, 400}, 150);
-           visit.child().wait(1500);
-         }
+         visit.child().drag({900, 400}, {500, 400}, 150);
+         visit.child().wait(1500);
          visit.tap(SPELLING);
          visit.awaitText(LIST);
          visit.child().wait(1500);

@@ -13,11 +13,6 @@ constexpr const char* SPELLING = "SubjectNodeMenuView.SpellingIsland";
 constexpr const char* WORDS = "SpellingListPopupBtnName";
 constexpr const char* GAME = "Alphabetical Word Monster";
 
-void swipe(Visit& visit) {
-  visit.child().drag({900, 400}, {500, 400}, 150);
-  visit.child().wait(1500);
-}
-
 }  // namespace
 
 std::vector<Step> menus() {
@@ -40,8 +35,8 @@ std::vector<Step> menus() {
        }},
       {"Spelling shows its lists, with progress and trophies",
        [](Visit& visit) {
-         swipe(visit);
-         swipe(visit);
+         visit.child().drag({900, 400}, {500, 400}, 150);
+         visit.child().wait(1500);
          visit.tap(SPELLING);
          visit.awaitText("sh and ch");
          visit.child().wait(1500);
