@@ -170,6 +170,7 @@ std::vector<Step> lessons() {
        [](Visit& visit) {
          leave(visit);
          visit.child().wait(1500);
+         visit.awaitNoText("Level Selection");
        }},
       {"The way back leads to the years",
        [](Visit& visit) {

@@ -24,6 +24,7 @@ void FreeLearningMenuVO::resetVO() {
   curNode = nullptr;
   spellingPopupNode = nullptr;
   spellingPopupNodeIndex = 0;
+  spellingPopupFolder = nullptr;
   viewAll = false;
   menuSpellingListObjsAr_.clear();
 }

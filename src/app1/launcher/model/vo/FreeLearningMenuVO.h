@@ -34,6 +34,8 @@ class FreeLearningMenuVO : public common::Singleton<FreeLearningMenuVO> {
   // popup.
   stage::Ref<SpellingListFolderNode> spellingPopupNode;
   int spellingPopupNodeIndex = 0;
+  // The folder of that list, which the menu may have replaced by a newer one.
+  stage::Ref<DataMenuNode> spellingPopupFolder;
   // Whether the folder of spelling lists is shown as a grid of all.
   bool viewAll = false;
 

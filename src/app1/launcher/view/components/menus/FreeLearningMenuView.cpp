@@ -162,7 +162,7 @@ void FreeLearningMenuView::openSpellingPopup(const stage::Ref<SpellingListFolder
   clearSingleComponent(spellingLaunchPopup_, true);
   record().spellingPopupNode = list;
   record().spellingPopupNodeIndex = index;
-  popupFolder_ = list->parent();
+  record().spellingPopupFolder = list->parent();
   popupNeedsData_ = true;
   spellingLaunchPopup_ = stage::make<SpellingNodeLaunchView>(list, spriteRipper, index);
   spellingLaunchPopup_->addEventListener(SpellingNodeLaunchView::QUIT_SPELLING_LAUNCH_POPUP, this,
@@ -184,7 +184,7 @@ void FreeLearningMenuView::viewEnterFrameLoop(stage::Event& event) {
 void FreeLearningMenuView::onQuitSpellingLaunchPopup() {
   record().spellingPopupNode = nullptr;
   record().spellingPopupNodeIndex = 0;
-  popupFolder_ = nullptr;
+  record().spellingPopupFolder = nullptr;
   popupNeedsData_ = false;
   clearSingleComponent(std::exchange(spellingLaunchPopup_, nullptr), true);
 }
@@ -223,7 +223,6 @@ void FreeLearningMenuView::clearViewData() {
   spellingLaunchPopup_ = nullptr;
   curNodeView_ = nullptr;
   nextNode_ = nullptr;
-  popupFolder_ = nullptr;
   handAnimation_ = nullptr;
   nodeViewLayer_ = nullptr;
 }

@@ -62,8 +62,6 @@ class FreeLearningMenuView : public common::QMView {
   stage::Ref<NoDataMenuNode> nextNode_;
   stage::Ref<GesturePrompt> handAnimation_;
   stage::Ref<NodeMenuView> spellingLaunchPopup_;
-  // The folder of the popup's list, for its title: the menu may replace both.
-  stage::Ref<DataMenuNode> popupFolder_;
   // The list's data is asked for when the folder behind the popup has its own, which replaces the nodes below
   // it.
   bool popupNeedsData_ = false;
