@@ -46,25 +46,21 @@ bool isRefusal(const APIRequest& request) {
   return isData(reply) ? !request.onlyReads() && holds(reply, REFUSED_IN_DATA) : holds(reply, REFUSED);
 }
 
-stage::Value described(const stage::Request& request) {
-  const auto* variables = std::get_if<stage::Variables>(&request.data);
-  return stage::Record{{"method", request.method},
-                       {"contentType", request.contentType},
-                       {"data", variables ? variables->encoded() : std::get<std::string>(request.data)}};
-}
-
+// What a form or a body says stays out of reports; it may hold the names and the answers of a child.
 stage::Value reportOf(const APIRequest& request, const stage::Value& extraValues) {
   if (!request.permissionError().empty()) {
     stage::Record values{{"ioErrorEvent", request.permissionError()}, {"httpStatus", request.statusCode()}};
     values.insert(extraValues.members().begin(), extraValues.members().end());
     return values;
   }
-  const stage::Value sent = described(request.urlRequest());
-  stage::Value values = stage::Record{{"url", request.url()},
-                                      {"status", request.statusCode()},
-                                      {"response", request.responseString()},
-                                      {"request", sent}};
-  if (request.onlyReads()) values.set("fullURL", request.url() + "?" + sent.get("data").text());
+  const stage::Request& sent = request.urlRequest();
+  stage::Value values = stage::Record{
+      {"url", request.url()},
+      {"status", request.statusCode()},
+      {"response", request.responseString()},
+      {"request", stage::Record{{"method", sent.method}, {"contentType", sent.contentType}}}};
+  if (request.onlyReads())
+    values.set("fullURL", request.url() + "?" + std::get<stage::Variables>(sent.data).encoded());
   for (const auto& [name, value] : extraValues.members()) values.set(name, value);
   return values;
 }

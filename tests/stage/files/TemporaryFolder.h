@@ -2,6 +2,8 @@
 
 #include <stdlib.h>
 
+#include <filesystem>
+
 #include "stage/files/Folder.h"
 
 namespace stage {
@@ -9,7 +11,7 @@ namespace stage {
 // An empty folder that goes with the test.
 struct TemporaryFolder : Folder {
   TemporaryFolder() : Folder(made()) {}
-  ~TemporaryFolder() { remove("."); }
+  ~TemporaryFolder() { std::filesystem::remove_all(path()); }
 
  private:
   static std::string made() {
