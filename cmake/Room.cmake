@@ -6,6 +6,11 @@
 #   room(mvc USES stage LIBRARIES PkgConfig::SDL2)
 #   room_tests(mvc)          every tests/mvc/**.cpp, in one test program
 
+# How tests run under the sanitizers. The leak checker itself crashes now and then when it looks into what libraries
+# keep for each thread; it passes that over.
+set(SANITIZERS "LSAN_OPTIONS=suppressions=${CMAKE_SOURCE_DIR}/tests/leaks.txt"
+  "ASAN_OPTIONS=intercept_tls_get_addr=0" "UBSAN_OPTIONS=print_stacktrace=1")
+
 # The standard headers, precompiled; or, behind a compiler cache, which cannot share precompiled ones, included as they are.
 function(standard_headers target)
   set(headers ${CMAKE_SOURCE_DIR}/cmake/Standard.h ${ARGN})
@@ -47,5 +52,5 @@ function(room_tests name)
   standard_headers(${name}_tests <gmock/gmock.h> <gtest/gtest.h>)
   fast_to_build(${name}_tests)
   add_test(NAME ${name} COMMAND ${name}_tests WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
-  set_tests_properties(${name} PROPERTIES ENVIRONMENT "LSAN_OPTIONS=suppressions=${CMAKE_SOURCE_DIR}/tests/leaks.txt;UBSAN_OPTIONS=print_stacktrace=1")
+  set_tests_properties(${name} PROPERTIES ENVIRONMENT "${SANITIZERS}")
 endfunction()
