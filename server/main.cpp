@@ -10,10 +10,10 @@
 #include "server/trials/Trials.h"
 #include "server/web/Listener.h"
 
-#include <csignal>
-#include <iostream>
 #include <sys/prctl.h>
 #include <unistd.h>
+#include <csignal>
+#include <iostream>
 
 namespace {
 

@@ -86,7 +86,8 @@ void checkLabels(const Fact& fact, const stage::ClipDocument& clip, std::vector<
   for (const auto& wanted : fact.labels) {
     const auto is = std::find_if(clip.labels().begin(), clip.labels().end(),
                                  [&](auto& one) { return one.name == wanted.name; });
-    if (is == clip.labels().end()) faults.push_back("no label " + wanted.name);
+    if (is == clip.labels().end())
+      faults.push_back("no label " + wanted.name);
     else if (wanted.frame && is->frame != wanted.frame)
       faults.push_back("label " + wanted.name + " on another frame");
   }

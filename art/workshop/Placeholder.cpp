@@ -76,9 +76,12 @@ class Drawing {
   std::string text() {
     const auto [x, y] = fact_.originIn(width_, height_);
     frames_ = countFrames();
-    if (isScene()) drawScene();
-    else if (fact_.kind == "button") drawButton();
-    else drawPanel();
+    if (isScene())
+      drawScene();
+    else if (fact_.kind == "button")
+      drawButton();
+    else
+      drawPanel();
     std::ostringstream svg;
     svg << "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"" << 0 - x << ' ' << 0 - y << ' ' << width_
         << ' ' << height_ << '"';

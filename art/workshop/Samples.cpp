@@ -113,8 +113,10 @@ Samples Samples::play(const SoundRecipe& recipe) {
   samples.values_.resize(size_t(std::lround(recipe.length * RATE)));
   for (const auto& layer : recipe.layers) samples.add(layer);
   if (recipe.echoDelay > 0) samples.echo(recipe.echoDelay, recipe.echoLevel);
-  if (recipe.loops) samples.joinEnds();
-  else samples.softenEnds();
+  if (recipe.loops)
+    samples.joinEnds();
+  else
+    samples.softenEnds();
   samples.roundPeaks();
   if (samples.peak() > -120) samples.amplify(COMMON_LOUDNESS - recipe.softer - samples.loudness());
   return samples;

@@ -85,12 +85,18 @@ SoundRecipe::SoundRecipe(const std::string& text) {
     Words words{std::istringstream(line), line};
     std::string first;
     if (!(words.text >> first) || first[0] == '#') continue;
-    if (first == "length") length = words.number();
-    else if (first == "softer") softer = words.number();
-    else if (first == "echo") echoDelay = words.number(), echoLevel = words.number();
-    else if (first == "loop") loops = true;
-    else if (first == "tone") layers.push_back(readLayer(words));
-    else words.fail("unknown word " + first);
+    if (first == "length")
+      length = words.number();
+    else if (first == "softer")
+      softer = words.number();
+    else if (first == "echo")
+      echoDelay = words.number(), echoLevel = words.number();
+    else if (first == "loop")
+      loops = true;
+    else if (first == "tone")
+      layers.push_back(readLayer(words));
+    else
+      words.fail("unknown word " + first);
   }
   if (!(length > 0 && length <= LONGEST))
     throw std::runtime_error("the recipe's length is missing or too great");

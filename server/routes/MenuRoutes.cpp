@@ -31,14 +31,10 @@ json folderRow(const MenuNode& folder) {
 int idOf(const MenuNode& exercise) { return exercise.question ? exercise.question->id : exercise.list; }
 
 json exerciseRow(const MenuNode& exercise) {
-  return {{"id", exercise.id},
-          {"name", exercise.name},
-          {"exe_id", idOf(exercise)},
-          {"game_id", exercise.game},
-          {"subject", exercise.subject},
-          {"exercise_key", *exercise.exercises.begin()},
-          {"exercise_id", exercise.id},
-          {"subjectId", 1}};
+  return {{"id", exercise.id},           {"name", exercise.name},
+          {"exe_id", idOf(exercise)},    {"game_id", exercise.game},
+          {"subject", exercise.subject}, {"exercise_key", *exercise.exercises.begin()},
+          {"exercise_id", exercise.id},  {"subjectId", 1}};
 }
 
 json scoreRow(const MenuNode& child, const std::map<std::string, ExerciseScore>& scores) {

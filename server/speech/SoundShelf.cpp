@@ -4,9 +4,9 @@
 #include "server/state/Secret.h"
 #include "server/state/Turn.h"
 
+#include <unistd.h>
 #include <fstream>
 #include <iterator>
-#include <unistd.h>
 
 namespace {
 

@@ -11,8 +11,8 @@
 
 namespace mvc {
 
-// One core of the framework: its mediators, proxies and commands, kept under a key. Notifications stay inside it.
-// The table of cores owns it until removeCore().
+// One core of the framework: its mediators, proxies and commands, kept under a key. Notifications stay inside
+// it. The table of cores owns it until removeCore().
 class Facade : public stage::Object {
  public:
   explicit Facade(std::string key) : key_(std::move(key)) {}
@@ -30,8 +30,8 @@ class Facade : public stage::Object {
   const std::string& key() const { return key_; }
   bool isRemoved() const { return removed_; }
 
-  // Calls those who were interested when the delivery began, in the order in which they were registered, even if one
-  // of them removes another on the way. Returns when all have run.
+  // Calls those who were interested when the delivery began, in the order in which they were registered, even
+  // if one of them removes another on the way. Returns when all have run.
   void sendNotification(std::string_view name, const stage::Value& body = {}, std::string_view type = {});
 
   // One command a name: a later one replaces the earlier.

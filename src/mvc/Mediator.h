@@ -16,7 +16,9 @@ class Mediator : public Notifier {
   const std::string& mediatorName() const { return mediatorName_; }
 
   stage::Object* viewComponent() const { return viewComponent_; }
-  void setViewComponent(stage::Ref<stage::Object> viewComponent) { viewComponent_ = std::move(viewComponent); }
+  void setViewComponent(stage::Ref<stage::Object> viewComponent) {
+    viewComponent_ = std::move(viewComponent);
+  }
 
   // Read once, when the mediator is registered.
   virtual std::vector<std::string> listNotificationInterests() const { return {}; }

@@ -11,12 +11,14 @@ namespace mvc {
 
 class Facade;
 
-// Base of all that sends notifications into a core. It belongs to its core from the moment it is given the key, also
-// before it is registered and after it was removed; once the core itself has gone, sending has no effect.
+// Base of all that sends notifications into a core. It belongs to its core from the moment it is given the
+// key, also before it is registered and after it was removed; once the core itself has gone, sending has no
+// effect.
 class Notifier : public stage::Object {
  public:
   // Returns when every receiver has run.
-  virtual void sendNotification(std::string_view name, const stage::Value& body = {}, std::string_view type = {});
+  virtual void sendNotification(std::string_view name, const stage::Value& body = {},
+                                std::string_view type = {});
 
   // None when the core has been removed, or no key was given yet.
   Facade* facade() const;

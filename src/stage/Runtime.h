@@ -45,8 +45,8 @@ class Runtime : public Service<Runtime> {
   // Returns when the app exits, at once when it has done so already.
   void run();
 
-  // Lets so much time pass. A driven clock runs through it at once, with every frame step and timer at its own
-  // moment; while work of other threads is under way it stands still and waits for it.
+  // Lets so much time pass. A driven clock runs through it at once, with every frame step and timer at its
+  // own moment; while work of other threads is under way it stands still and waits for it.
   void pass(double milliseconds);
   // One turn at the present time.
   void turn();

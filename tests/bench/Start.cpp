@@ -51,6 +51,6 @@ void measureStillScreen() {
                                {&runtime.stage(), [] { Application::instance().exit(); }});
   const double before = figures::processorSeconds();
   runtime.run();
-  figures::print("processor time of a still screen", (figures::processorSeconds() - before) / STILL_SECONDS * 100,
-                 "% of one core");
+  figures::print("processor time of a still screen",
+                 (figures::processorSeconds() - before) / STILL_SECONDS * 100, "% of one core");
 }

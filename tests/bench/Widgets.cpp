@@ -38,9 +38,9 @@ struct App {
     double longest = 0;
     for (double time = 0; time < 600; time += FRAME)
       longest = std::max(longest, figures::milliseconds([&] {
-        if (time == 0) action();
-        runtime.pass(FRAME);
-      }));
+                           if (time == 0) action();
+                           runtime.pass(FRAME);
+                         }));
     return longest;
   }
 
@@ -57,8 +57,8 @@ void measureKeyboard() {
   app.runtime.stage().addChild(keyboard);
   const auto field = make<common::FteInputTextComponent>(0, 300, 40);
   field->setupKeyboardParameters();
-  const stage::Value event = common::EventBody::of(
-      common::InputTextEvent(common::InputTextEvent::INPUT_TEXT_SELECTED, field.get()));
+  const stage::Value event =
+      common::EventBody::of(common::InputTextEvent(common::InputTextEvent::INPUT_TEXT_SELECTED, field.get()));
   const auto tapSymbolKey = [&] {
     const stage::DisplayObject* key = keyboard->childNamed("key_number1");
     app.runtime.input().pointer.move(key->toStage({20, 20}));

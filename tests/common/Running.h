@@ -10,8 +10,8 @@
 
 namespace common {
 
-// The parts of the running app that tools need, on a clock that only the test moves, and all singletons new. It keeps
-// what is logged and every reported error.
+// The parts of the running app that tools need, on a clock that only the test moves, and all singletons new.
+// It keeps what is logged and every reported error.
 class Running : public testing::Test, protected stage::DrivenTime {
  protected:
   Running() : shown_(std::clog.rdbuf(log_.rdbuf())) {

@@ -30,12 +30,22 @@ stage::Ref<Page> page() {
 }  // namespace
 
 const std::vector<PageEntry> PAGES = {
-    {"Clips", page<ClipsPage>}, {"Faces", page<FacesPage>},   {"Shapes", page<ShapesPage>},
-    {"Masks", page<MasksPage>}, {"Motion", page<MotionPage>}, {"Input", page<InputPage>},
-    {"Text", page<TextPage>},   {"Boxes", page<BoxesPage>},   {"Sound", page<SoundPage>},
-    {"Typing", page<TypingPage>}, {"List", page<ListPage>}, {"Gesture menus", page<MenusPage>},
-    {"Sprites and buttons", page<SpritesPage>}, {"Messages", page<MessagesPage>},
-    {"Loading popups", page<LoadingPage>}, {"Counter", page<CounterPage>},
+    {"Clips", page<ClipsPage>},
+    {"Faces", page<FacesPage>},
+    {"Shapes", page<ShapesPage>},
+    {"Masks", page<MasksPage>},
+    {"Motion", page<MotionPage>},
+    {"Input", page<InputPage>},
+    {"Text", page<TextPage>},
+    {"Boxes", page<BoxesPage>},
+    {"Sound", page<SoundPage>},
+    {"Typing", page<TypingPage>},
+    {"List", page<ListPage>},
+    {"Gesture menus", page<MenusPage>},
+    {"Sprites and buttons", page<SpritesPage>},
+    {"Messages", page<MessagesPage>},
+    {"Loading popups", page<LoadingPage>},
+    {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
 };
 

@@ -21,7 +21,8 @@
 
 namespace {
 
-// What a lobby and its screens do at their start: components need the faces, the scale amount and their sounds.
+// What a lobby and its screens do at their start: components need the faces, the scale amount and their
+// sounds.
 void prepareComponents(const stage::Stage& stage) {
   const common::CapabilityObject device =
       common::CapabilityUtility::determineCapabilities(stage.stageWidth(), stage.stageHeight());

@@ -6,7 +6,8 @@
 
 namespace tour {
 
-// One thing that a child does, and what must come of it: `act` throws when it doesn't. A picture is taken after each.
+// One thing that a child does, and what must come of it: `act` throws when it doesn't. A picture is taken
+// after each.
 struct Step {
   const char* title;
   void (*act)(visit::Visit& visit);

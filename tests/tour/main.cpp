@@ -8,8 +8,8 @@
 //
 //   tour DIR [WIDTH HEIGHT [tablet]]
 //
-// On a tablet the pointer is a finger. Writes a numbered picture of every screen to DIR and a line for each step, and ends with 0 only if every step came
-// out right.
+// On a tablet the pointer is a finger. Writes a numbered picture of every screen to DIR and a line for each
+// step, and ends with 0 only if every step came out right.
 
 namespace {
 

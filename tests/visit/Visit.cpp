@@ -21,7 +21,8 @@ const stage::DisplayObject* labelBelow(const stage::Container& parent, std::stri
   for (int i = parent.childCount() - 1; i >= 0; --i) {
     const stage::DisplayObject* child = parent.childAt(i);
     if (!child->visible()) continue;
-    if (const auto* label = dynamic_cast<const common::ITextTarget*>(child); label && label->text() == text) return child;
+    if (const auto* label = dynamic_cast<const common::ITextTarget*>(child); label && label->text() == text)
+      return child;
     if (const auto* below = dynamic_cast<const stage::Container*>(child))
       if (const stage::DisplayObject* label = labelBelow(*below, text)) return label;
   }
@@ -69,7 +70,8 @@ void Visit::tapText(std::string_view text) {
 void Visit::logIn(const std::string& name, const std::string& password) {
   for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
     tap(field);
-    for (std::size_t length = typedInto(field).size(); length > 0; --length) child_.key(stage::keys::BACKSPACE);
+    for (std::size_t length = typedInto(field).size(); length > 0; --length)
+      child_.key(stage::keys::BACKSPACE);
     child_.type(text);
   }
   child_.key(stage::keys::RETURN);

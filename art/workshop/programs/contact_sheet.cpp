@@ -26,11 +26,16 @@ Wishes readWishes(int count, char** arguments) {
   for (int i = 1; i < count; ++i) {
     const std::string argument = arguments[i];
     const char* value = i + 1 < count ? arguments[i + 1] : "";
-    if (argument == "--out") wishes.out = value, ++i;
-    else if (argument == "--size") wishes.size = std::max(8.0, std::atof(value)), ++i;
-    else if (argument == "--zoom") wishes.zoom = std::max(0.1, std::atof(value)), ++i;
-    else if (fs::exists(argument)) wishes.places.push_back(argument);
-    else wishes.words.push_back(argument);
+    if (argument == "--out")
+      wishes.out = value, ++i;
+    else if (argument == "--size")
+      wishes.size = std::max(8.0, std::atof(value)), ++i;
+    else if (argument == "--zoom")
+      wishes.zoom = std::max(0.1, std::atof(value)), ++i;
+    else if (fs::exists(argument))
+      wishes.places.push_back(argument);
+    else
+      wishes.words.push_back(argument);
   }
   if (wishes.places.empty()) wishes.places.push_back("art");
   return wishes;
@@ -49,7 +54,8 @@ std::vector<fs::path> findClips(const Wishes& wishes) {
   for (const auto& place : wishes.places) {
     if (fs::is_directory(place))
       for (const auto& entry : fs::recursive_directory_iterator(place)) consider(entry.path());
-    else consider(place);
+    else
+      consider(place);
   }
   std::sort(clips.begin(), clips.end());
   return clips;

@@ -11,8 +11,8 @@
 namespace launcher {
 
 std::string App1LauncherFacade::sendStartupData(std::string_view lobbyName) {
-  return "App1LauncherFacade." + stage::text::lowerCase(lobbyName.substr(0, 1)) + std::string(lobbyName.substr(1)) +
-         "SendStartupData";
+  return "App1LauncherFacade." + stage::text::lowerCase(lobbyName.substr(0, 1)) +
+         std::string(lobbyName.substr(1)) + "SendStartupData";
 }
 
 void App1LauncherFacade::initializeController() {

@@ -4,8 +4,8 @@
 
 namespace launcher {
 
-// The launcher's core: its notifications and the commands behind them. The body of a notification stands behind its
-// name or above it; the others have none.
+// The launcher's core: its notifications and the commands behind them. The body of a notification stands
+// behind its name or above it; the others have none.
 class App1LauncherFacade : public common::QMLauncherFacade {
  public:
   static constexpr const char* FACADE_KEY = "App1LauncherFacade.App1Launcher";
@@ -22,7 +22,8 @@ class App1LauncherFacade : public common::QMLauncherFacade {
   static constexpr const char* LOGOUT_USER_SUCCESSFUL = "App1LauncherFacade.logoutUserSuccessful";
   // False keeps the places that modules remember
   static constexpr const char* CLEAR_CACHED_DATA = "App1LauncherFacade.clearCachedData";
-  static constexpr const char* CLEAR_CACHED_DATA_AND_ALL_PROXIES = "App1LauncherFacade.clearCachedDataAndAllProxies";
+  static constexpr const char* CLEAR_CACHED_DATA_AND_ALL_PROXIES =
+      "App1LauncherFacade.clearCachedDataAndAllProxies";
   static constexpr const char* CLEAR_TOOLBAR_MAIN_MEDIATOR = "App1LauncherFacade.clearToolbarMainMediator";
   static constexpr const char* MAIN_TOOLBAR_BACK = "App1LauncherFacade.MainToolbarBack";
   static constexpr const char* TOOLBAR_MAIN_SHOW = "App1LauncherFacade.toolbarMainShow";
@@ -39,7 +40,8 @@ class App1LauncherFacade : public common::QMLauncherFacade {
   static constexpr const char* LOAD_FREE_LEARNING_MENU = "App1LauncherFacade.loadFreeLearningMenu";
   static constexpr const char* LOAD_BOOKS_MENU = "App1LauncherFacade.loadBooksMenu";
   // The menu from which the exercise that was played last came
-  static constexpr const char* LOAD_APPROPRIATE_EXERCISE_MENU = "App1LauncherFacade.loadAppropriateExerciseMenu";
+  static constexpr const char* LOAD_APPROPRIATE_EXERCISE_MENU =
+      "App1LauncherFacade.loadAppropriateExerciseMenu";
 
   // Modules; see common::ModuleTable
   static constexpr const char* LOAD_SPELLING_MODULE = "App1LauncherFacade.loadSpellingModule";
@@ -57,7 +59,8 @@ class App1LauncherFacade : public common::QMLauncherFacade {
   static constexpr const char* LOAD_TURTLE_KNOCK_MODULE = "App1LauncherFacade.loadTurtleKnockModule";
   static constexpr const char* LOAD_KOALA_LAUNCH_MODULE = "App1LauncherFacade.loadKoalaLaunchModule";
 
-  // Asks for the start data of the module that has been added: "App1LauncherFacade.shopModuleSendStartupData".
+  // Asks for the start data of the module that has been added:
+  // "App1LauncherFacade.shopModuleSendStartupData".
   static std::string sendStartupData(std::string_view lobbyName);
 
   using QMLauncherFacade::QMLauncherFacade;

@@ -54,11 +54,11 @@ stage::Value reportOf(const APIRequest& request, const stage::Value& extraValues
     return values;
   }
   const stage::Request& sent = request.urlRequest();
-  stage::Value values = stage::Record{
-      {"url", request.url()},
-      {"status", request.statusCode()},
-      {"response", request.responseString()},
-      {"request", stage::Record{{"method", sent.method}, {"contentType", sent.contentType}}}};
+  stage::Value values =
+      stage::Record{{"url", request.url()},
+                    {"status", request.statusCode()},
+                    {"response", request.responseString()},
+                    {"request", stage::Record{{"method", sent.method}, {"contentType", sent.contentType}}}};
   if (request.onlyReads())
     values.set("fullURL", request.url() + "?" + std::get<stage::Variables>(sent.data).encoded());
   for (const auto& [name, value] : extraValues.members()) values.set(name, value);

@@ -83,12 +83,9 @@ stage::Ref<ButtonComponent> ComponentOwner::createButton(SpriteRipper* spriteRip
   return button;
 }
 
-stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(SpriteRipper* spriteRipper,
-                                                                     std::string_view spriteRipperTitle,
-                                                                     stage::LibraryClass* clipAsset,
-                                                                     double untranslatedXPos,
-                                                                     double untranslatedYPos,
-                                                                     bool nudgeIsRequired) {
+stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(
+    SpriteRipper* spriteRipper, std::string_view spriteRipperTitle, stage::LibraryClass* clipAsset,
+    double untranslatedXPos, double untranslatedYPos, bool nudgeIsRequired) {
   spriteRipper->ripSprite(clipAsset, spriteRipperTitle);
   const auto sprite = stage::make<StaticSpriteComponent>();
   sprite->setupStaticSpriteComponent(spriteRipper, spriteRipperTitle,

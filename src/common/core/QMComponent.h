@@ -9,9 +9,10 @@
 namespace common {
 
 // Who owns what, for components and screens alike. A parent owns its children by Ref, in componentsAr and in
-// the display tree. What runs for an object (listeners on anything, timers, tweens, delayed calls, requests) is
-// bound to it by naming it as the owner of the callback; clearing the object ends all of that at once, for
-// good, and may be done twice and in the middle of its own call: what is dropped lives until the turn is over.
+// the display tree. What runs for an object (listeners on anything, timers, tweens, delayed calls, requests)
+// is bound to it by naming it as the owner of the callback; clearing the object ends all of that at once, for
+// good, and may be done twice and in the middle of its own call: what is dropped lives until the turn is
+// over.
 
 // Base of every widget. Its owner sets it up, adds it, enables it and clears it.
 class QMComponent : public ComponentOwner {
@@ -62,9 +63,9 @@ class QMComponent : public ComponentOwner {
   // Whether a draggable box may drag it.
   bool isDragAndDropComponent = true;
 
-  // Ends the component; to rebuild the contents of a living one use clearComponents(). It stays in its parent,
-  // which removes it (see clearSingleComponent). Widgets that
-  // hold more than their components release it here and call the base.
+  // Ends the component; to rebuild the contents of a living one use clearComponents(). It stays in its
+  // parent, which removes it (see clearSingleComponent). Widgets that hold more than their components release
+  // it here and call the base.
   virtual void clearComponentData();
 
  protected:

@@ -88,8 +88,8 @@ class QMLobby : public stage::Container {
   // Fills the device and start settings with all that the device tells; the rest is given.
   void populateFlashVarsVO(FlashVarsVO::Settings settings = {});
 
-  // Begins to watch the connection, and shows so until something is known of it. False when the app has none to
-  // watch, or watches it already.
+  // Begins to watch the connection, and shows so until something is known of it. False when the app has none
+  // to watch, or watches it already.
   bool setupURLMonitor();
 
   // The layers, from the bottom up; made anew each time.

@@ -20,9 +20,8 @@ void SecondTap::ignore(stage::Stage* stage) {
   const double radius = REACH * QMStaticVars::scaleAmount();
   shield->graphics().fillCircle(stage::Pointer::instance().position(), radius, 0, 0);
   stage->addChild(shield);
-  stage::Timers::instance().callLater(LATEST_SECOND_TAP, {shield.get(), [shield = shield.get()] {
-                                                            shield->parent()->removeChild(shield);
-                                                          }});
+  stage::Timers::instance().callLater(
+      LATEST_SECOND_TAP, {shield.get(), [shield = shield.get()] { shield->parent()->removeChild(shield); }});
 }
 
 }  // namespace common

@@ -4,8 +4,8 @@
 
 namespace common {
 
-// Small fingers often tap twice. The second tap doesn't mean what has come under the finger since the first one:
-// the screen below a message, a field that slides, the way back from the next menu.
+// Small fingers often tap twice. The second tap doesn't mean what has come under the finger since the first
+// one: the screen below a message, a field that slides, the way back from the next menu.
 struct SecondTap {
   // To be called before the change: for a moment, taps on the pointer's place do nothing.
   static void ignore(stage::Stage* stage);

@@ -5,8 +5,9 @@
 
 namespace common {
 
-// A vertical scroll bar: a thumb that is dragged along a track. Its owner moves the content when it reports, and
-// sets the thumb when the content has moved otherwise. Positions are fractions of the way, in whole hundredths.
+// A vertical scroll bar: a thumb that is dragged along a track. Its owner moves the content when it reports,
+// and sets the thumb when the content has moved otherwise. Positions are fractions of the way, in whole
+// hundredths.
 class Scrollbar : public QMComponent {
  public:
   // A CustomEvent with the position.

@@ -4,9 +4,10 @@
 
 namespace common {
 
-// A column of components, mostly buttons, in a frame that shows a part of it. One button at a time is selected,
-// which locks it. Without touch (see VerticalListComponentTablet) only its owner moves it. Sizes are in design
-// units, positions of the content in stage pixels: 0 shows its top, less than that what lies below.
+// A column of components, mostly buttons, in a frame that shows a part of it. One button at a time is
+// selected, which locks it. Without touch (see VerticalListComponentTablet) only its owner moves it. Sizes
+// are in design units, positions of the content in stage pixels: 0 shows its top, less than that what lies
+// below.
 class VerticalListComponentShell : public QMComponent {
  public:
   // The user chose another button: selectedComponent().

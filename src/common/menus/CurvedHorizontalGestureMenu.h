@@ -10,8 +10,8 @@ class CurvedHorizontalGestureMenu : public HorizontalGestureMenu {
   explicit CurvedHorizontalGestureMenu(double maskWidth = 0, double maskHeight = 0, double margin = 0,
                                        int maxItems = 0);
 
-  // In the middle of the window an item hangs down by a quarter of the curve's coefficient, and is larger by the
-  // part that the scale's coefficient says.
+  // In the middle of the window an item hangs down by a quarter of the curve's coefficient, and is larger by
+  // the part that the scale's coefficient says.
   double curveCoeff() const { return curveCoeff_; }
   void setCurveCoeff(double curveCoeff);
   double scaleCoeff() const { return scaleCoeff_; }

@@ -7,9 +7,9 @@
 
 namespace common {
 
-// Base of the menus that are dragged and flicked with a finger: a window onto a layer of items, of which one is
-// chosen by a tap. Each item carries a tag, whatever the owner wants to have back. The menu clears its items.
-// All sizes are in stage pixels.
+// Base of the menus that are dragged and flicked with a finger: a window onto a layer of items, of which one
+// is chosen by a tap. Each item carries a tag, whatever the owner wants to have back. The menu clears its
+// items. All sizes are in stage pixels.
 class GestureMenu : public QMComponent {
  public:
   // A CustomEvent with {menu, index, item, tag}.

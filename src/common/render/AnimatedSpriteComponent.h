@@ -21,7 +21,8 @@ class AnimatedSpriteComponent : public SpriteComponent {
 
   AnimatedSpriteComponent() { isAnimated = true; }
 
-  // The sequence must be in the ripper; its first picture is shown at once, and its name becomes the object's.
+  // The sequence must be in the ripper; its first picture is shown at once, and its name becomes the
+  // object's.
   void setupAnimatedSpriteComponent(SpriteRipper* spriteRipper, std::string_view sequenceName,
                                     const std::optional<stage::Point>& point = {});
   void setupDefaultLoop(std::string_view sequenceName);
@@ -29,9 +30,10 @@ class AnimatedSpriteComponent : public SpriteComponent {
   // Nothing is drawn before the next step of the animation, which has moved on by then.
   void switchToNewState(const Sequence& sequence, const StateFunc& stateFunc, int frame = 0);
   void setStateFunc(const StateFunc& stateFunc) { stateFunc_ = stateFunc; }
-  // Plays the sequence to its end, where the picture stays; the step that comes there calls `then`, which may choose
-  // what follows.
-  void playOnce(const Sequence& sequence, const stage::Callback<>& then = {}, bool isPlayingInReverse = false);
+  // Plays the sequence to its end, where the picture stays; the step that comes there calls `then`, which may
+  // choose what follows.
+  void playOnce(const Sequence& sequence, const stage::Callback<>& then = {},
+                bool isPlayingInReverse = false);
   // The loop of the set-up, from its start.
   void playDefaultLoop();
   Sequence createSequenceArray(std::string_view sequenceName) const;

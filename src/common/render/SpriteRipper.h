@@ -55,8 +55,8 @@ class SpriteRipper : public stage::Object {
   // None outside the list.
   stage::PixelBuffer* getFrameBitmapDataByIndex(int index) const;
 
-  // Begins to draw the next picture that nobody has asked for, so that it is there when it is wanted. False when
-  // there is none.
+  // Begins to draw the next picture that nobody has asked for, so that it is there when it is wanted. False
+  // when there is none.
   bool drawAhead();
 
   // Silent. -1 for a missing frame.

@@ -64,11 +64,13 @@ std::string SharedMasterExerciseVO::generateReportStr() const {
   return report;
 }
 
-stage::Ref<ExerciseAnalyticsEvent> SharedMasterExerciseVO::analyticsEvent(const stage::Value& finishResult) const {
+stage::Ref<ExerciseAnalyticsEvent> SharedMasterExerciseVO::analyticsEvent(
+    const stage::Value& finishResult) const {
   const bool isSpelling = subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING;
   const auto event = stage::make<ExerciseAnalyticsEvent>(
       scoreType, subject, isSpelling ? stage::Value(std::to_string(spellingGameId)) : stage::Value(),
-      isSpelling ? std::to_string(spellingListId) : compreResourceID, exerciseAnalyticsTimeStamp, finishResult);
+      isSpelling ? std::to_string(spellingListId) : compreResourceID, exerciseAnalyticsTimeStamp,
+      finishResult);
   if (!customSpelling_.empty()) {
     event->setSubject(SubjectConsts::DEX_STUDENT_SPELLING);
     event->setExeId(customSpellingListId);

@@ -13,8 +13,8 @@ class Junction {
 
   // False when the name is taken.
   bool registerPipe(std::string_view name, Kind kind, const stage::Ref<Pipe>& pipe);
-  // Also cuts the pipe off from what it fed here, so that nothing late comes through. May be called by the handler of
-  // a message that this very pipe delivers.
+  // Also cuts the pipe off from what it fed here, so that nothing late comes through. May be called by the
+  // handler of a message that this very pipe delivers.
   void removePipe(std::string_view name);
   // None when there is no pipe of that name.
   template <class T = Pipe>

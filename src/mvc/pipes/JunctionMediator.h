@@ -5,8 +5,8 @@
 
 namespace mvc {
 
-// Owns a core's junction. It takes in the pipes that arrive as notifications (body: the pipe, type: its name) and
-// hears the messages of every input.
+// Owns a core's junction. It takes in the pipes that arrive as notifications (body: the pipe, type: its name)
+// and hears the messages of every input.
 class JunctionMediator : public Mediator {
  public:
   static constexpr const char* ACCEPT_INPUT_PIPE = "acceptInputPipe";

@@ -6,8 +6,8 @@
 
 namespace mvc {
 
-// A plain pipe hands each message on to its one output, within the call. It keeps what it feeds, never what feeds it,
-// and may be disconnected while it delivers.
+// A plain pipe hands each message on to its one output, within the call. It keeps what it feeds, never what
+// feeds it, and may be disconnected while it delivers.
 class Pipe : public stage::Object {
  public:
   // False when there is an output already.

@@ -6,7 +6,8 @@ Bitmap::Bitmap(PixelBuffer* buffer, bool smoothing) : buffer_(buffer), smoothing
 
 void Bitmap::setBuffer(PixelBuffer* buffer) {
   if (buffer_ == buffer) return;
-  const bool sameSize = buffer_ && buffer && buffer_->width() == buffer->width() && buffer_->height() == buffer->height();
+  const bool sameSize =
+      buffer_ && buffer && buffer_->width() == buffer->width() && buffer_->height() == buffer->height();
   buffer_ = buffer;
   sameSize ? lookChanged() : contentChanged();
 }

@@ -182,7 +182,8 @@ bool Container::contentContains(Point own) const {
 }
 
 ConvexShape Container::maskShape() const {
-  if (children_.empty() && graphics_ && graphics_->marks().size() == 1) return graphics_->marks().front().outline;
+  if (children_.empty() && graphics_ && graphics_->marks().size() == 1)
+    return graphics_->marks().front().outline;
   return ConvexShape::rectangle(localBounds());
 }
 

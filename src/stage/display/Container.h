@@ -6,9 +6,9 @@
 
 namespace stage {
 
-// A display object with children, the last on top, and a vector layer below them. Adding a child takes it out of its
-// old parent; removing one destroys nothing. addedToStage is sent inside the adding call to the object and all below
-// it, parents first.
+// A display object with children, the last on top, and a vector layer below them. Adding a child takes it out
+// of its old parent; removing one destroys nothing. addedToStage is sent inside the adding call to the object
+// and all below it, parents first.
 class Container : public DisplayObject {
  public:
   Container();

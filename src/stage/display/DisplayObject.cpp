@@ -20,13 +20,18 @@ struct Property {
 constexpr Property PROPERTIES[] = {
     {"x", [](const DisplayObject& it) { return it.x(); }, [](DisplayObject& it, double v) { it.setX(v); }},
     {"y", [](const DisplayObject& it) { return it.y(); }, [](DisplayObject& it, double v) { it.setY(v); }},
-    {"scaleX", [](const DisplayObject& it) { return it.scaleX(); }, [](DisplayObject& it, double v) { it.setScaleX(v); }},
-    {"scaleY", [](const DisplayObject& it) { return it.scaleY(); }, [](DisplayObject& it, double v) { it.setScaleY(v); }},
+    {"scaleX", [](const DisplayObject& it) { return it.scaleX(); },
+     [](DisplayObject& it, double v) { it.setScaleX(v); }},
+    {"scaleY", [](const DisplayObject& it) { return it.scaleY(); },
+     [](DisplayObject& it, double v) { it.setScaleY(v); }},
     {"rotation", [](const DisplayObject& it) { return it.rotation(); },
      [](DisplayObject& it, double v) { it.setRotation(v); }},
-    {"alpha", [](const DisplayObject& it) { return it.opacity(); }, [](DisplayObject& it, double v) { it.setOpacity(v); }},
-    {"width", [](const DisplayObject& it) { return it.width(); }, [](DisplayObject& it, double v) { it.setWidth(v); }},
-    {"height", [](const DisplayObject& it) { return it.height(); }, [](DisplayObject& it, double v) { it.setHeight(v); }},
+    {"alpha", [](const DisplayObject& it) { return it.opacity(); },
+     [](DisplayObject& it, double v) { it.setOpacity(v); }},
+    {"width", [](const DisplayObject& it) { return it.width(); },
+     [](DisplayObject& it, double v) { it.setWidth(v); }},
+    {"height", [](const DisplayObject& it) { return it.height(); },
+     [](DisplayObject& it, double v) { it.setHeight(v); }},
 };
 
 const Property& propertyNamed(std::string_view name) {
@@ -177,11 +182,14 @@ const Rectangle& DisplayObject::localBounds() const {
   return localBounds_;
 }
 
-void DisplayObject::joinTurned(const Matrix& matrix, Rectangle& sum) const { sum.join(matrix.apply(localBounds())); }
+void DisplayObject::joinTurned(const Matrix& matrix, Rectangle& sum) const {
+  sum.join(matrix.apply(localBounds()));
+}
 
 Matrix DisplayObject::matrixToRoot() const {
   Matrix matrix = matrix_;
-  for (const DisplayObject* above = parent_; above; above = above->parent_) matrix = above->matrix_.after(matrix);
+  for (const DisplayObject* above = parent_; above; above = above->parent_)
+    matrix = above->matrix_.after(matrix);
   return matrix;
 }
 
@@ -248,7 +256,9 @@ ConvexShape DisplayObject::maskIn(const Matrix& matrix) const {
 }
 
 double DisplayObject::property(std::string_view name) const { return propertyNamed(name).read(*this); }
-void DisplayObject::setProperty(std::string_view name, double value) { propertyNamed(name).write(*this, value); }
+void DisplayObject::setProperty(std::string_view name, double value) {
+  propertyNamed(name).write(*this, value);
+}
 
 void DisplayObject::paint(Painter& painter, const Matrix& matrix, double opacity) const {
   if (!mask_) {
@@ -274,7 +284,8 @@ void DisplayObject::placeChanged() {
 
 // Measuring an object measures all below it, so above one that is not measured nothing is.
 void DisplayObject::measureAgain() const {
-  for (const DisplayObject* next = this; next && next->measured_; next = next->parent_) next->measured_ = false;
+  for (const DisplayObject* next = this; next && next->measured_; next = next->parent_)
+    next->measured_ = false;
 }
 
 void DisplayObject::lookChanged() const {

@@ -12,9 +12,9 @@ namespace stage {
 class Container;
 class Stage;
 
-// Anything that stands in the display tree. A parent owns its children; the way back up is a plain pointer that the
-// parent clears. Two notions of size: width() and height() are for layout and may be replaced by a class; bounds()
-// and the size of every parent come from what is really drawn.
+// Anything that stands in the display tree. A parent owns its children; the way back up is a plain pointer
+// that the parent clears. Two notions of size: width() and height() are for layout and may be replaced by a
+// class; bounds() and the size of every parent come from what is really drawn.
 class DisplayObject : public EventDispatcher, public Tweenable {
  public:
   using EventDispatcher::addEventListener;
@@ -62,8 +62,8 @@ class DisplayObject : public EventDispatcher, public Tweenable {
   virtual void setWidth(double width);
   virtual void setHeight(double height);
 
-  // The smallest upright box, in the axes of `space`, around all that this object and its descendants draw. Without a
-  // common root both roots count as one space.
+  // The smallest upright box, in the axes of `space`, around all that this object and its descendants draw.
+  // Without a common root both roots count as one space.
   Rectangle bounds(const DisplayObject& space) const;
   // The same in the object's own axes.
   const Rectangle& localBounds() const;
@@ -71,17 +71,19 @@ class DisplayObject : public EventDispatcher, public Tweenable {
   Point toStage(Point own) const;
   Point fromStage(Point stage) const;
   Matrix matrixToRoot() const;
-  // From this object's axes to another's. What both stand in does not count, even when it is scaled to nothing.
+  // From this object's axes to another's. What both stand in does not count, even when it is scaled to
+  // nothing.
   Matrix matrixTo(const DisplayObject& space) const;
 
   // Box against box, in stage coordinates; hidden objects take part.
   bool overlaps(const DisplayObject& other) const;
   bool boxContains(Point stage) const;
-  // By what is drawn, hidden parts left out: a bitmap counts with its rectangle, a vector fill with its outline.
+  // By what is drawn, hidden parts left out: a bitmap counts with its rectangle, a vector fill with its
+  // outline.
   bool shapeContains(Point stage) const;
 
-  // Shows only what lies inside the shape of the other object, which is itself no longer drawn. It keeps its own place
-  // in the tree and may move. None takes the mask off.
+  // Shows only what lies inside the shape of the other object, which is itself no longer drawn. It keeps its
+  // own place in the tree and may move. None takes the mask off.
   void setMask(DisplayObject* mask);
   DisplayObject* mask() const { return mask_; }
 

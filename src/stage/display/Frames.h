@@ -5,12 +5,16 @@
 
 namespace stage {
 
-// Tells every listener of enterFrame, on the stage or not, that a frame step has come, in the order in which they were
-// added. Display objects hand their enterFrame listeners over to it.
+// Tells every listener of enterFrame, on the stage or not, that a frame step has come, in the order in which
+// they were added. Display objects hand their enterFrame listeners over to it.
 class Frames : public Service<Frames> {
  public:
-  void add(const EventDispatcher::Listener& listener) { sender_->addEventListener(Event::ENTER_FRAME, listener); }
-  void remove(const EventDispatcher::Listener& listener) { sender_->removeEventListener(Event::ENTER_FRAME, listener); }
+  void add(const EventDispatcher::Listener& listener) {
+    sender_->addEventListener(Event::ENTER_FRAME, listener);
+  }
+  void remove(const EventDispatcher::Listener& listener) {
+    sender_->removeEventListener(Event::ENTER_FRAME, listener);
+  }
   void step() { sender_->dispatchEvent(Event(Event::ENTER_FRAME)); }
 
  private:

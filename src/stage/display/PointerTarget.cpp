@@ -4,7 +4,9 @@
 
 namespace stage {
 
-Container* PointerTarget::at(Container& root, Point stage) { return find(root, root.fromStage(stage), stage).target; }
+Container* PointerTarget::at(Container& root, Point stage) {
+  return find(root, root.fromStage(stage), stage).target;
+}
 
 Container* PointerTarget::onStage(Stage& stage, Point point) {
   Container* target = stage.area().contains(point) ? at(stage, point) : nullptr;
@@ -27,7 +29,8 @@ PointerTarget::Hit PointerTarget::find(Container& container, Point own, Point st
       continue;
     }
     const Hit found = find(*below, inside, stage);
-    if (found.target) return container.childrenTakeInput_ ? found : Hit{true, container.takesInput_ ? &container : nullptr};
+    if (found.target)
+      return container.childrenTakeInput_ ? found : Hit{true, container.takesInput_ ? &container : nullptr};
     hit.touched |= found.touched;
   }
   if (container.graphics_ && container.graphics_->contains(own)) hit.touched = true;

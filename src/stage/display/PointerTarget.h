@@ -4,9 +4,9 @@
 
 namespace stage {
 
-// Decides who gets the pointer: the topmost visible thing under it. Only containers are targets; a hit on what a
-// container holds itself counts for the container. What takes no input lets the hit go on to what lies beneath it in
-// the same parent; if nothing there takes it, the parent gets it if it may.
+// Decides who gets the pointer: the topmost visible thing under it. Only containers are targets; a hit on
+// what a container holds itself counts for the container. What takes no input lets the hit go on to what lies
+// beneath it in the same parent; if nothing there takes it, the parent gets it if it may.
 class PointerTarget {
  public:
   // None when nothing under the point takes input.

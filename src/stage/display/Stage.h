@@ -4,8 +4,9 @@
 
 namespace stage {
 
-// The root of all that is on display. Its size is fixed for the run; a window of another size shows it scaled.
-// Everything that bubbles arrives here, and the Application's "activate", "deactivate" and "exiting" do too.
+// The root of all that is on display. Its size is fixed for the run; a window of another size shows it
+// scaled. Everything that bubbles arrives here, and the Application's "activate", "deactivate" and "exiting"
+// do too.
 class Stage : public Container {
  public:
   Stage(int width, int height);

@@ -7,8 +7,9 @@ typedef struct _cairo cairo_t;
 
 namespace stage {
 
-// Vector content that can be painted sharp at any size: a frame of a library clip, a line of text. It never changes;
-// a new look is a new Drawing. The window painter keeps a picture of it at the size at which it is shown.
+// Vector content that can be painted sharp at any size: a frame of a library clip, a line of text. It never
+// changes; a new look is a new Drawing. The window painter keeps a picture of it at the size at which it is
+// shown.
 class Drawing : public Object {
  public:
   virtual Rectangle bounds() const = 0;

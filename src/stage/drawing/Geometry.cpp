@@ -32,14 +32,15 @@ Rectangle Matrix::apply(const Rectangle& box) const {
     const Point from = apply(Point{box.x, box.y});
     const double width = a * box.width;
     const double height = d * box.height;
-    return {width < 0 ? from.x + width : from.x, height < 0 ? from.y + height : from.y, std::abs(width), std::abs(height)};
+    return {width < 0 ? from.x + width : from.x, height < 0 ? from.y + height : from.y, std::abs(width),
+            std::abs(height)};
   }
   return ConvexShape::rectangle(box).transformed(*this).bounds();
 }
 
 Matrix Matrix::after(const Matrix& first) const {
-  return {a * first.a + c * first.b,  b * first.a + d * first.b,       a * first.c + c * first.d,
-          b * first.c + d * first.d,  a * first.tx + c * first.ty + tx, b * first.tx + d * first.ty + ty};
+  return {a * first.a + c * first.b, b * first.a + d * first.b,        a * first.c + c * first.d,
+          b * first.c + d * first.d, a * first.tx + c * first.ty + tx, b * first.tx + d * first.ty + ty};
 }
 
 Matrix Matrix::inverse() const {

@@ -28,8 +28,8 @@ void Graphics::fillRectangle(const Rectangle& box, std::uint32_t colour, double 
   fill(ConvexShape::rectangle(box), colour, opacity);
 }
 
-void Graphics::fillRounded(const Rectangle& box, double cornerWidth, double cornerHeight, std::uint32_t colour,
-                           double opacity) {
+void Graphics::fillRounded(const Rectangle& box, double cornerWidth, double cornerHeight,
+                           std::uint32_t colour, double opacity) {
   fill(ConvexShape::rounded(box, cornerWidth, cornerHeight), colour, opacity);
 }
 
@@ -37,7 +37,9 @@ void Graphics::fillCircle(Point centre, double radius, std::uint32_t colour, dou
   fill(ConvexShape::circle(centre, radius), colour, opacity);
 }
 
-void Graphics::fill(const ConvexShape& shape, std::uint32_t colour, double opacity) { add({shape, colour, opacity}); }
+void Graphics::fill(const ConvexShape& shape, std::uint32_t colour, double opacity) {
+  add({shape, colour, opacity});
+}
 
 void Graphics::outline(const ConvexShape& shape, double thickness, std::uint32_t colour, double opacity) {
   add({shape, colour, opacity, thickness, true});
@@ -55,7 +57,8 @@ void Graphics::clear() {
 }
 
 bool Graphics::contains(Point point) const {
-  return std::any_of(marks_.begin(), marks_.end(), [point](const Mark& mark) { return touches(mark, point); });
+  return std::any_of(marks_.begin(), marks_.end(),
+                     [point](const Mark& mark) { return touches(mark, point); });
 }
 
 void Graphics::add(Mark mark) {

@@ -12,10 +12,10 @@ namespace stage {
 class Graphics {
  public:
   struct Mark {
-    ConvexShape outline;       // of a line: its points in order
+    ConvexShape outline;  // of a line: its points in order
     std::uint32_t colour;
     double opacity;
-    double thickness = 0;      // 0: a fill
+    double thickness = 0;  // 0: a fill
     bool closed = true;
   };
 

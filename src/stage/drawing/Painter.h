@@ -7,12 +7,13 @@
 
 namespace stage {
 
-// Where a picture of whole pixels is really put: one that is neither scaled nor turned stands on whole pixels, so that
-// it stays sharp.
+// Where a picture of whole pixels is really put: one that is neither scaled nor turned stands on whole
+// pixels, so that it stays sharp.
 Matrix placeForPixels(const Matrix& matrix);
 
-// What the walk through the display tree paints on: a buffer (BufferPainter) or the window (WindowPainter). Every
-// matrix leads from the thing's own axes to the painter's pixels; opacities are those of the thing and all above it.
+// What the walk through the display tree paints on: a buffer (BufferPainter) or the window (WindowPainter).
+// Every matrix leads from the thing's own axes to the painter's pixels; opacities are those of the thing and
+// all above it.
 class Painter {
  public:
   virtual ~Painter() = default;

@@ -6,7 +6,9 @@ namespace {
 
 constexpr std::size_t LARGE = 256 << 10;
 
-std::size_t bytesOf(const PixelBuffer& picture) { return std::size_t(4) * picture.width() * picture.height() + 200; }
+std::size_t bytesOf(const PixelBuffer& picture) {
+  return std::size_t(4) * picture.width() * picture.height() + 200;
+}
 
 }  // namespace
 

@@ -10,8 +10,9 @@
 
 namespace stage {
 
-// Keeps drawn pictures (words above all) by a key that says all that decides their look, so that the same word is drawn
-// once. When the limit is reached, the half that was not asked for longest goes. The buffers are shared: never write to one.
+// Keeps drawn pictures (words above all) by a key that says all that decides their look, so that the same
+// word is drawn once. When the limit is reached, the half that was not asked for longest goes. The buffers
+// are shared: never write to one.
 class PictureCache : public Service<PictureCache> {
  public:
   explicit PictureCache(std::size_t limitInBytes = 48 << 20) : limit_(limitInBytes) {}

@@ -13,7 +13,9 @@ namespace {
 
 constexpr int LARGEST_SIDE = 16384;
 
-int wholeSide(double side) { return std::isfinite(side) ? static_cast<int>(std::clamp(side, 1.0, double(LARGEST_SIDE))) : 1; }
+int wholeSide(double side) {
+  return std::isfinite(side) ? static_cast<int>(std::clamp(side, 1.0, double(LARGEST_SIDE))) : 1;
+}
 
 std::uint32_t premultiplied(std::uint32_t colour) {
   const std::uint32_t alpha = colour >> 24;
@@ -84,7 +86,8 @@ void PixelBuffer::copyPixels(const PixelBuffer& from, const Rectangle& part, Poi
 void PixelBuffer::drawScaled(const PixelBuffer& from) {
   if (from.disposed_ || disposed_) return;
   for (int y = 0; y < height_; ++y) {
-    const std::uint32_t* row = from.pixels() + static_cast<std::size_t>(y) * from.height_ / height_ * from.width_;
+    const std::uint32_t* row =
+        from.pixels() + static_cast<std::size_t>(y) * from.height_ / height_ * from.width_;
     std::uint32_t* target = pixels() + static_cast<std::size_t>(y) * width_;
     for (int x = 0; x < width_; ++x)
       target[x] = over(row[static_cast<std::size_t>(x) * from.width_ / width_], target[x]);
@@ -97,7 +100,9 @@ std::uint32_t PixelBuffer::pixel(int x, int y) const {
   const std::uint32_t colour = pixels()[static_cast<std::size_t>(y) * width_ + x];
   const std::uint32_t alpha = colour >> 24;
   if (alpha == 0) return 0;
-  const auto part = [&](int shift) { return std::min(255u, ((colour >> shift & 0xFF) * 255 + alpha / 2) / alpha) << shift; };
+  const auto part = [&](int shift) {
+    return std::min(255u, ((colour >> shift & 0xFF) * 255 + alpha / 2) / alpha) << shift;
+  };
   return alpha << 24 | part(16) | part(8) | part(0);
 }
 

@@ -10,8 +10,9 @@
 
 namespace stage {
 
-// A picture of whole pixels. Many bitmaps may show one buffer. Colours are given as 0xAARRGGBB, not premultiplied;
-// inside they are premultiplied, as the painters want them. Drawing objects into it: see display/Snapshot.h.
+// A picture of whole pixels. Many bitmaps may show one buffer. Colours are given as 0xAARRGGBB, not
+// premultiplied; inside they are premultiplied, as the painters want them. Drawing objects into it: see
+// display/Snapshot.h.
 class PixelBuffer : public Object {
  public:
   // Sizes are cut toward zero. Without transparency the alpha of `fill` counts as full.
@@ -27,7 +28,8 @@ class PixelBuffer : public Object {
   // Frees the pixels at once. Bitmaps that still show the buffer show nothing.
   void dispose();
 
-  // Copies a part of another buffer to a point of this one, blended by its alpha. All corners are cut to whole pixels.
+  // Copies a part of another buffer to a point of this one, blended by its alpha. All corners are cut to
+  // whole pixels.
   void copyPixels(const PixelBuffer& from, const Rectangle& part, Point to);
   // Draws another buffer over the whole of this one, scaled by nearest pixel.
   void drawScaled(const PixelBuffer& from);

@@ -4,7 +4,8 @@
 
 namespace stage {
 
-// Goes up whenever anything that may be on screen changes its look. A turn in which it stood still draws nothing.
+// Goes up whenever anything that may be on screen changes its look. A turn in which it stood still draws
+// nothing.
 inline std::uint64_t visibleChanges = 0;
 
 }  // namespace stage

@@ -6,12 +6,13 @@
 
 namespace stage {
 
-// Ties something that runs (a listener, a timer, a tween, a request) to the object that wants it. It holds until
-// that object is dropped or ends its bonds.
+// Ties something that runs (a listener, a timer, a tween, a request) to the object that wants it. It holds
+// until that object is dropped or ends its bonds.
 class Bond {
  public:
   Bond() = default;
-  explicit Bond(const Object* owner) : life_(owner ? owner->life() : nullptr), epoch_(life_ ? life_->epoch : 0) {
+  explicit Bond(const Object* owner)
+      : life_(owner ? owner->life() : nullptr), epoch_(life_ ? life_->epoch : 0) {
     if (life_) ++life_->holders;
   }
   Bond(const Bond& other) : life_(other.life_), epoch_(other.epoch_) {

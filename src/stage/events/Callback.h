@@ -8,10 +8,10 @@
 
 namespace stage {
 
-// A function together with the object that wants to be called: an operation of that object, or any callable bound
-// to it. It is a plain value: two are equal when they name the same operation of the same object. Calling one whose
-// owner has gone, or has ended its bonds, does nothing. An operation may leave out the arguments, and may ask for a
-// class derived from the argument's.
+// A function together with the object that wants to be called: an operation of that object, or any callable
+// bound to it. It is a plain value: two are equal when they name the same operation of the same object.
+// Calling one whose owner has gone, or has ended its bonds, does nothing. An operation may leave out the
+// arguments, and may ask for a class derived from the argument's.
 template <class... Arguments>
 class Callback {
  public:
@@ -36,8 +36,9 @@ class Callback {
   }
 
   template <class Function>
-    requires std::is_invocable_v<Function&, Arguments...> || std::is_invocable_v<Function&>
-  Callback(const Object* owner, Function function) : bond_(owner) {
+  requires std::is_invocable_v<Function&, Arguments...> || std::is_invocable_v<Function&> Callback(
+      const Object* owner, Function function)
+      : bond_(owner) {
     function_ = std::make_shared<Function>(std::move(function));
     invoke_ = [](Object*, const void*, void* stored, Arguments... arguments) {
       if constexpr (std::is_invocable_v<Function&, Arguments...>)

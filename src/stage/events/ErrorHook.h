@@ -6,8 +6,8 @@
 
 namespace stage {
 
-// The last net: what becomes of an exception that leaves a listener, timer, command or callback. It ends only that
-// call; its text is written to the debug stream and given to the hook.
+// The last net: what becomes of an exception that leaves a listener, timer, command or callback. It ends only
+// that call; its text is written to the debug stream and given to the hook.
 using ErrorHook = std::function<void(const std::string& text)>;
 
 void setErrorHook(ErrorHook hook);

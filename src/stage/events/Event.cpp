@@ -26,7 +26,8 @@ const std::string* internedName(std::string_view name) {
 Event::Event(std::string_view type, bool bubbles, bool cancelable)
     : type_(internedName(type)), bubbles_(bubbles), cancelable_(cancelable) {}
 
-Event::Event(const Event& other) : type_(other.type_), bubbles_(other.bubbles_), cancelable_(other.cancelable_) {}
+Event::Event(const Event& other)
+    : type_(other.type_), bubbles_(other.bubbles_), cancelable_(other.cancelable_) {}
 
 std::unique_ptr<Event> Event::clone() const { return std::unique_ptr<Event>(new Event(*this)); }
 

@@ -8,8 +8,8 @@ namespace stage {
 
 class EventDispatcher;
 
-// What a dispatcher tells its listeners. Events live on the sender's stack; a listener that wants to keep one takes
-// a clone(). An event that is sent a second time travels as a clone with a new target.
+// What a dispatcher tells its listeners. Events live on the sender's stack; a listener that wants to keep one
+// takes a clone(). An event that is sent a second time travels as a clone with a new target.
 class Event {
  public:
   static constexpr std::string_view ADDED_TO_STAGE = "addedToStage";

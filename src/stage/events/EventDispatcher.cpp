@@ -64,8 +64,8 @@ bool EventDispatcher::dispatchEvent(Event& event) {
   event.target_ = this;
   const std::uint64_t newest = lastNumber;
 
-  // Only those who listen stand on the way. Dropped objects keep their memory until the turn is over, so plain
-  // pointers are safe there.
+  // Only those who listen stand on the way. Dropped objects keep their memory until the turn is over, so
+  // plain pointers are safe there.
   Stop usual[USUAL_DEPTH];
   std::vector<Stop> deep;
   std::size_t length = 0;

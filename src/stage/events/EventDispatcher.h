@@ -12,8 +12,9 @@
 namespace stage {
 
 // Sends events to listeners, and up through its parents. Listeners are called in the order in which they were
-// added; the same operation of the same object counts once for a type. A listener never keeps its owner alive and
-// ends with it. Listeners may be added and removed, and the dispatcher itself dropped, while an event is on its way.
+// added; the same operation of the same object counts once for a type. A listener never keeps its owner alive
+// and ends with it. Listeners may be added and removed, and the dispatcher itself dropped, while an event is
+// on its way.
 class EventDispatcher : public Object {
  public:
   using Listener = Callback<Event&>;

@@ -14,9 +14,10 @@ struct Life {
   std::uint32_t holders = 1;
 };
 
-// Base of all that sends, hears or shows anything. It counts its own references (see Ref), is made by make<T>()
-// only, and when the last reference goes it is freed at the end of the turn, so code that runs in it may go on. Who
-// takes it up again before that, to show it elsewhere for instance, keeps it as it was. Everything on one thread.
+// Base of all that sends, hears or shows anything. It counts its own references (see Ref), is made by
+// make<T>() only, and when the last reference goes it is freed at the end of the turn, so code that runs in
+// it may go on. Who takes it up again before that, to show it elsewhere for instance, keeps it as it was.
+// Everything on one thread.
 class Object {
  public:
   Object(const Object&) = delete;
@@ -32,8 +33,8 @@ class Object {
   // Whether one reference is all that keeps it.
   bool isHeldOnce() const { return references_ == 1; }
 
-  // Ends at once everything that is bound to this object, whoever runs it: listeners on others, timers, tweens,
-  // delayed calls, sounds, requests. None of them calls back any more, even if it was already due.
+  // Ends at once everything that is bound to this object, whoever runs it: listeners on others, timers,
+  // tweens, delayed calls, sounds, requests. None of them calls back any more, even if it was already due.
   void endBonds() noexcept;
 
   // The name of the object's own class, without its namespace.
@@ -63,8 +64,8 @@ class Object {
   mutable Life* life_ = nullptr;
 };
 
-// Holds the objects that were dropped in this turn. The loop empties it when the turn is over; a program without a
-// loop, or a test, does so itself.
+// Holds the objects that were dropped in this turn. The loop empties it when the turn is over; a program
+// without a loop, or a test, does so itself.
 class Graveyard {
  public:
   static void empty() noexcept;

@@ -75,7 +75,8 @@ void Gestures::judge(Contest& contest) {
       candidate.verdict = gesture.judge(contest.stroke);
   }
   for (Candidate& candidate : contest.candidates) {
-    if (candidate.failed() || candidate.verdict != Verdict::RECOGNISED || !mayBegin(contest, candidate)) continue;
+    if (candidate.failed() || candidate.verdict != Verdict::RECOGNISED || !mayBegin(contest, candidate))
+      continue;
     const Ref<Gesture> winner = candidate.gesture.get();
     if (!winner->heard()) continue;
     const Point offset = winner->reported(contest.stroke);

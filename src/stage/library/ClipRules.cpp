@@ -68,8 +68,10 @@ void checkNumbers(std::string_view value) {
     const bool isExponent = digits && (value[i] | 32) == 'e' && i + 1 < value.size() &&
                             (value[i + 1] == '+' || std::isdigit(static_cast<unsigned char>(value[i + 1])));
     if (isExponent || (digits > 5 && !afterPoint)) fail("a number is too large in", value);
-    if (isDigit) ++digits;
-    else digits = 0, afterPoint = value[i] == '.';
+    if (isDigit)
+      ++digits;
+    else
+      digits = 0, afterPoint = value[i] == '.';
   }
   if (digits > 5 && !afterPoint) fail("a number is too large in", value);
 }

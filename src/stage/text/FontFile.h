@@ -7,8 +7,8 @@
 
 namespace stage {
 
-// An opened font file with what drawing and measuring need of it. Opened once and kept for the whole run, because the
-// painters keep scaled faces of their own. For the .cpp files of this folder only.
+// An opened font file with what drawing and measuring need of it. Opened once and kept for the whole run,
+// because the painters keep scaled faces of their own. For the .cpp files of this folder only.
 struct FontFile {
   FT_Face face = nullptr;
   cairo_font_face_t* drawn = nullptr;

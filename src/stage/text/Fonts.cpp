@@ -37,7 +37,9 @@ std::vector<std::string> Fonts::names(Use use) const {
 
 FontFace Fonts::find(Use use, std::string_view name, bool bold, bool italic) const {
   const Entry* best = nullptr;
-  const auto likeness = [&](const Entry& entry) { return 2 * (entry.italic == italic) + (entry.bold == bold); };
+  const auto likeness = [&](const Entry& entry) {
+    return 2 * (entry.italic == italic) + (entry.bold == bold);
+  };
   for (const Entry& entry : entries_)
     if (entry.use == use && entry.name == name && (!best || likeness(entry) > likeness(*best))) best = &entry;
   if (best) return {best->file, italic && !best->italic};

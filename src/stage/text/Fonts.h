@@ -16,15 +16,15 @@ struct FontFace {
   bool slanted = false;
 };
 
-// The faces that travel with the app, by name, weight and posture. Device fonts are never used. Rich text and the
-// classic field have separate names. A rich-text name without a face is drawn with its stand-in, else with the
-// fallback face; the classic field shows nothing for an unknown name.
+// The faces that travel with the app, by name, weight and posture. Device fonts are never used. Rich text and
+// the classic field have separate names. A rich-text name without a face is drawn with its stand-in, else
+// with the fallback face; the classic field shows nothing for an unknown name.
 class Fonts : public Service<Fonts> {
  public:
   enum class Use { RICH, CLASSIC };
 
-  // With the faces that the folder's fonts.tsv lists. They stand in for their names until these are registered. The
-  // first name is the fallback; when none is listed, the first one added.
+  // With the faces that the folder's fonts.tsv lists. They stand in for their names until these are
+  // registered. The first name is the fallback; when none is listed, the first one added.
   explicit Fonts(const std::string& folder = {});
 
   // Registers all faces that the folder lists under the name.

@@ -52,7 +52,10 @@ double layOutRuns(std::string_view text, const TextFormat& format, std::vector<R
 class GlyphRuns : public Drawing {
  public:
   GlyphRuns(std::string_view text, const TextFormat& format)
-      : width_(layOutRuns(text, format, &runs_)), size_(format.size), colour_(format.colour), opacity_(format.opacity) {}
+      : width_(layOutRuns(text, format, &runs_)),
+        size_(format.size),
+        colour_(format.colour),
+        opacity_(format.opacity) {}
 
   Rectangle bounds() const override { return {0, -ASCENT * size_, width_, (ASCENT + DESCENT) * size_}; }
 
@@ -83,7 +86,9 @@ class GlyphRuns : public Drawing {
 
 }  // namespace
 
-TextLine::TextLine(std::string_view text, const TextFormat& format) : text_(text), format_(format) { layOut(); }
+TextLine::TextLine(std::string_view text, const TextFormat& format) : text_(text), format_(format) {
+  layOut();
+}
 
 void TextLine::setText(std::string_view text) {
   if (text == text_) return;
@@ -99,6 +104,8 @@ void TextLine::setColour(std::uint32_t colour) {
 
 void TextLine::layOut() { setDrawing(make<GlyphRuns>(text_, format_)); }
 
-double TextLine::widthOf(std::string_view text, const TextFormat& format) { return layOutRuns(text, format, nullptr); }
+double TextLine::widthOf(std::string_view text, const TextFormat& format) {
+  return layOutRuns(text, format, nullptr);
+}
 
 }  // namespace stage

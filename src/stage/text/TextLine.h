@@ -5,9 +5,9 @@
 
 namespace stage {
 
-// One text laid out as ONE line, without kerning, ligatures, letter spacing and width limit. Its origin is the left end
-// of its baseline. Its box never follows the ink: the width is the sum of the letters' advances, the height 1.2 times
-// the size, 0.95 above the baseline and 0.25 below, for every face.
+// One text laid out as ONE line, without kerning, ligatures, letter spacing and width limit. Its origin is
+// the left end of its baseline. Its box never follows the ink: the width is the sum of the letters' advances,
+// the height 1.2 times the size, 0.95 above the baseline and 0.25 below, for every face.
 class TextLine : public Picture {
  public:
   TextLine(std::string_view text, const TextFormat& format);

@@ -7,8 +7,8 @@
 
 namespace stage {
 
-// The one clock of the app, in ms. It follows the system's monotonic clock, or, when it is driven, moves only by
-// advance(). It is read once a turn, so all that happens in a turn happens at one time.
+// The one clock of the app, in ms. It follows the system's monotonic clock, or, when it is driven, moves only
+// by advance(). It is read once a turn, so all that happens in a turn happens at one time.
 class Clock : public Service<Clock> {
  public:
   explicit Clock(bool driven = false);

@@ -6,7 +6,9 @@ namespace stage::easing {
 
 namespace {
 
-double bounce(double t, double middle, double height) { return 7.5625 * (t - middle) * (t - middle) + height; }
+double bounce(double t, double middle, double height) {
+  return 7.5625 * (t - middle) * (t - middle) + height;
+}
 
 }  // namespace
 

@@ -6,10 +6,10 @@
 
 namespace stage {
 
-// Runs the app in turns, each in one fixed order: input, due timers, results of the other threads, tweens, the frame
-// step when one is due, and then drawing. What the steps do is set by the Runtime.
-// Frame steps come 60 times a second by the clock; up to three late ones are made up, each in a turn of its own
-// without drawing, what is later than that is dropped.
+// Runs the app in turns, each in one fixed order: input, due timers, results of the other threads, tweens,
+// the frame step when one is due, and then drawing. What the steps do is set by the Runtime. Frame steps come
+// 60 times a second by the clock; up to three late ones are made up, each in a turn of its own without
+// drawing, what is later than that is dropped.
 class Loop : public Service<Loop> {
  public:
   static constexpr double STEP = 1000.0 / 60;

@@ -4,8 +4,8 @@
 
 namespace stage {
 
-// One engine of the running app (clock, timers, sound, …). The Runtime owns each of them; everybody else reaches it
-// by instance() while the Runtime lives. Tests make a Runtime of their own.
+// One engine of the running app (clock, timers, sound, …). The Runtime owns each of them; everybody else
+// reaches it by instance() while the Runtime lives. Tests make a Runtime of their own.
 template <class T>
 class Service {
  public:

@@ -4,11 +4,11 @@
 
 namespace stage {
 
-// A repeating timer: after each cycle the count goes up and TIMER is sent; at the repeat count TIMER_COMPLETE follows
-// at once and the timer halts. Cycles are planned from the start, one a turn, missed ones are dropped. It never calls
-// inside start(), also with delay 0, and never after stop(), also when TIMER's listener stopped it or started it anew.
-// A running timer keeps itself alive until it halts, unless it is bound to an owner: then it ends with the owner's
-// bonds.
+// A repeating timer: after each cycle the count goes up and TIMER is sent; at the repeat count TIMER_COMPLETE
+// follows at once and the timer halts. Cycles are planned from the start, one a turn, missed ones are
+// dropped. It never calls inside start(), also with delay 0, and never after stop(), also when TIMER's
+// listener stopped it or started it anew. A running timer keeps itself alive until it halts, unless it is
+// bound to an owner: then it ends with the owner's bonds.
 class Timer : public EventDispatcher {
  public:
   static constexpr std::string_view TIMER = "timer";

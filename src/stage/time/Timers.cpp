@@ -42,8 +42,9 @@ void Timers::run() {
   std::erase_if(calls_, [](const Call& each) { return !each.callback.holds(); });
   for (const Call& each : calls_)
     if (each.due <= now) due.push_back({each.due, each.number, nullptr});
-  std::sort(due.begin(), due.end(),
-            [](const Due& a, const Due& b) { return std::tie(a.time, a.number) < std::tie(b.time, b.number); });
+  std::sort(due.begin(), due.end(), [](const Due& a, const Due& b) {
+    return std::tie(a.time, a.number) < std::tie(b.time, b.number);
+  });
 
   for (const Due& each : due) {
     if (each.timer) {
@@ -51,8 +52,8 @@ void Timers::run() {
       if (timer->running_ && timer->number_ == each.number && timer->wanted()) timer->cycle();
       continue;
     }
-    const auto found =
-        std::find_if(calls_.begin(), calls_.end(), [&](const Call& call) { return call.number == each.number; });
+    const auto found = std::find_if(calls_.begin(), calls_.end(),
+                                    [&](const Call& call) { return call.number == each.number; });
     if (found == calls_.end()) continue;
     const Callback<> callback = found->callback;
     calls_.erase(found);

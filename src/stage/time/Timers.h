@@ -12,7 +12,8 @@ namespace stage {
 // Runs all timers and delayed calls, in order of the time at which they are due.
 class Timers : public Service<Timers> {
  public:
-  // Calls once after `delay` ms, never inside this call. Gives a number for cancel(). Ends with the callback's owner.
+  // Calls once after `delay` ms, never inside this call. Gives a number for cancel(). Ends with the
+  // callback's owner.
   std::uint64_t callLater(double delay, const Callback<>& callback);
   void cancel(std::uint64_t call);
 

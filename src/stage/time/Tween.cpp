@@ -110,7 +110,8 @@ void Tweens::remove(Tween* tween) {
 void Tweens::claim(const Tween* winner, const std::string& property) {
   const auto running = running_;
   for (const auto& tween : running) {
-    if (tween.get() != winner && tween->moved_ == winner->moved_ && tween->target_ == winner->target_) tween->lose(property);
+    if (tween.get() != winner && tween->moved_ == winner->moved_ && tween->target_ == winner->target_)
+      tween->lose(property);
   }
 }
 

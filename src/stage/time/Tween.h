@@ -12,10 +12,10 @@
 
 namespace stage {
 
-// Moves numbers of one object to new values. A tween is kept and used again: each new target starts it, or turns it
-// round, from where the object stands now and with the full duration. A started tween runs on when its handle is
-// dropped; it holds its object weakly and ends, without callbacks, when the object ends its bonds or vanishes. Of two
-// tweens on one property the newer wins.
+// Moves numbers of one object to new values. A tween is kept and used again: each new target starts it, or
+// turns it round, from where the object stands now and with the full duration. A started tween runs on when
+// its handle is dropped; it holds its object weakly and ends, without callbacks, when the object ends its
+// bonds or vanishes. Of two tweens on one property the newer wins.
 class Tween : public Object {
  public:
   using Handler = Callback<Tween&>;
@@ -68,7 +68,8 @@ class Tween : public Object {
   Bond owner_;
   Bond moved_;
   Tweenable* target_;
-  std::map<std::string, std::pair<std::function<double()>, std::function<void(double)>>, std::less<>> defined_;
+  std::map<std::string, std::pair<std::function<double()>, std::function<void(double)>>, std::less<>>
+      defined_;
   std::map<std::string, Way> ways_;
   double seconds_;
   double delay_ = 0;

@@ -105,7 +105,9 @@ const List& Value::items() const {
   return list ? **list : NO_ITEMS;
 }
 
-std::size_t Value::size() const { return isRecord() ? members().size() : std::as_const(*this).items().size(); }
+std::size_t Value::size() const {
+  return isRecord() ? members().size() : std::as_const(*this).items().size();
+}
 
 void Value::push(Value item) { items().push_back(std::move(item)); }
 

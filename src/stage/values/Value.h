@@ -19,9 +19,9 @@ using List = std::vector<Value>;
 using Record = std::map<std::string, Value, std::less<>>;
 using Function = std::function<Value(const List& arguments)>;
 
-// Any value that travels through the app: JSON, bodies of events, notifications and messages, popup tags, extra
-// values of errors, log lines. Lists and records are held by reference: a copied Value changes with the first one;
-// copy() gives a separate one.
+// Any value that travels through the app: JSON, bodies of events, notifications and messages, popup tags,
+// extra values of errors, log lines. Lists and records are held by reference: a copied Value changes with the
+// first one; copy() gives a separate one.
 class Value {
  public:
   enum class Kind { NONE, FLAG, NUMBER, TEXT, LIST, RECORD, OBJECT, FUNCTION };
@@ -30,8 +30,8 @@ class Value {
   Value(std::nullptr_t) {}
   Value(bool flag) : data_(flag) {}
   template <class Number>
-    requires(std::is_arithmetic_v<Number> && !std::is_same_v<Number, bool>)
-  Value(Number number) : data_(static_cast<double>(number)) {}
+  requires(std::is_arithmetic_v<Number> && !std::is_same_v<Number, bool>) Value(Number number)
+      : data_(static_cast<double>(number)) {}
   Value(const char* text) : data_(std::string(text)) {}
   Value(std::string_view text) : data_(std::string(text)) {}
   Value(std::string text) : data_(std::move(text)) {}
@@ -39,8 +39,8 @@ class Value {
   Value(Record record) : data_(std::make_shared<Record>(std::move(record))) {}
   Value(Function function) : data_(std::make_shared<Function>(std::move(function))) {}
   template <class T>
-    requires std::is_base_of_v<Object, T>
-  Value(const Ref<T>& object) : Value(static_cast<Object*>(object.get())) {}
+  requires std::is_base_of_v<Object, T> Value(const Ref<T>& object)
+      : Value(static_cast<Object*>(object.get())) {}
   Value(Object* object) {
     if (object) data_.emplace<Ref<Object>>(object);
   }
@@ -82,7 +82,8 @@ class Value {
   std::size_t size() const;
   void push(Value item);
 
-  // Records. get() of a missing member, or of something that is no record, gives none; has() tells them apart.
+  // Records. get() of a missing member, or of something that is no record, gives none; has() tells them
+  // apart.
   Record& members();
   const Record& members() const;
   bool has(std::string_view name) const;
@@ -99,12 +100,13 @@ class Value {
   bool operator==(const Value& other) const { return data_ == other.data_; }
 
  private:
-  std::variant<std::monostate, bool, double, std::string, std::shared_ptr<List>, std::shared_ptr<Record>, Ref<Object>,
-               std::shared_ptr<Function>>
+  std::variant<std::monostate, bool, double, std::string, std::shared_ptr<List>, std::shared_ptr<Record>,
+               Ref<Object>, std::shared_ptr<Function>>
       data_;
 };
 
-// The shortest decimal that reads back the same: no exponent, no trailing zeros, "1" for 1.0, "NaN" and "Infinity".
+// The shortest decimal that reads back the same: no exponent, no trailing zeros, "1" for 1.0, "NaN" and
+// "Infinity".
 std::string numberText(double number);
 // Cut toward zero to 32 bits; not-a-number and the infinities give 0, what lies outside wraps around.
 std::int32_t toInteger(double number);

@@ -64,8 +64,8 @@ MaskCutter::MaskCutter(const SmoothOutline& outline) {
     add(inner, {0, 0, cover});
     return;
   }
-  // Where the shape bends within less than the rim's width its inner corners lie crosswise; the sides taken from the
-  // outer ones still hold.
+  // Where the shape bends within less than the rim's width its inner corners lie crosswise; the sides taken
+  // from the outer ones still hold.
   pieces_.push_back({ConvexShape{outer}.bounds(), {}, {0, 0, cover}});
   for (std::size_t i = 0; i < outer.size(); ++i) {
     const std::size_t next = (i + 1) % outer.size();

@@ -87,12 +87,8 @@ void Window::take(const SDL_Event& event) {
 void Window::takeWindowEvent(int event) {
   switch (event) {
     case SDL_WINDOWEVENT_EXPOSED:
-    case SDL_WINDOWEVENT_SIZE_CHANGED:
-      exposed_ = true;
-      break;
-    case SDL_WINDOWEVENT_LEAVE:
-      input_.pointer.leave();
-      break;
+    case SDL_WINDOWEVENT_SIZE_CHANGED: exposed_ = true; break;
+    case SDL_WINDOWEVENT_LEAVE: input_.pointer.leave(); break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
       if (!ignoreFocus_) input_.releaseAll();
       break;

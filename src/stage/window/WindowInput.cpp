@@ -47,9 +47,7 @@ void WindowInput::take(const SDL_Event& event, const View& view, int windowWidth
   };
   const auto finger = [&] { return onStage(event.tfinger.x * windowWidth, event.tfinger.y * windowHeight); };
   switch (event.type) {
-    case SDL_MOUSEMOTION:
-      input_.pointer.move(onStage(event.motion.x, event.motion.y));
-      break;
+    case SDL_MOUSEMOTION: input_.pointer.move(onStage(event.motion.x, event.motion.y)); break;
     case SDL_MOUSEBUTTONDOWN:
       if (event.button.button != SDL_BUTTON_LEFT) break;
       input_.pointer.move(onStage(event.button.x, event.button.y));
@@ -58,12 +56,8 @@ void WindowInput::take(const SDL_Event& event, const View& view, int windowWidth
     case SDL_MOUSEBUTTONUP:
       if (event.button.button == SDL_BUTTON_LEFT) input_.pointer.release();
       break;
-    case SDL_FINGERDOWN:
-      input_.touches.begin(fingerNumber(event.tfinger.fingerId), finger());
-      break;
-    case SDL_FINGERMOTION:
-      input_.touches.move(fingerNumber(event.tfinger.fingerId), finger());
-      break;
+    case SDL_FINGERDOWN: input_.touches.begin(fingerNumber(event.tfinger.fingerId), finger()); break;
+    case SDL_FINGERMOTION: input_.touches.move(fingerNumber(event.tfinger.fingerId), finger()); break;
     case SDL_FINGERUP: {
       const int number = fingerNumber(event.tfinger.fingerId);
       fingers_[number - 1] = 0;
@@ -74,9 +68,7 @@ void WindowInput::take(const SDL_Event& event, const View& view, int windowWidth
       waitingKey_ = codeOf(event.key.keysym.sym);
       keyWaits_ = true;
       break;
-    case SDL_KEYUP:
-      input_.keyboard.keyUp(codeOf(event.key.keysym.sym));
-      break;
+    case SDL_KEYUP: input_.keyboard.keyUp(codeOf(event.key.keysym.sym)); break;
   }
 }
 

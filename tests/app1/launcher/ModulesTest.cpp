@@ -38,8 +38,11 @@ class ExerciseJunctionMediator : public common::QMModuleJunctionMediator {
 
 class ExerciseMediator : public common::QMModuleMediator {
  public:
-  explicit ExerciseMediator(const stage::Ref<Exercise>& module) : QMModuleMediator("Exercise", module, "started") {}
-  void onStartupDataReceived(const stage::Value& startData) override { Exercise::startData = startData.text(); }
+  explicit ExerciseMediator(const stage::Ref<Exercise>& module)
+      : QMModuleMediator("Exercise", module, "started") {}
+  void onStartupDataReceived(const stage::Value& startData) override {
+    Exercise::startData = startData.text();
+  }
 };
 
 class ExerciseFacade : public common::QMModuleFacade {

@@ -63,7 +63,9 @@ TEST(SigningInTest, BothFieldsStandAboveTheKeyboardOnEveryScreen) {
     Visit& visit = signingIn.visit;
     visit.tap("Username");
     visit.child().wait(700);
-    const auto box = [&](const char* name) { return visit.child().find(name)->bounds(visit.runtime().stage()); };
+    const auto box = [&](const char* name) {
+      return visit.child().find(name)->bounds(visit.runtime().stage());
+    };
     EXPECT_GT(box("Username").y, 0);
     EXPECT_LT(box("Password").bottom(), box("key_q").y);
   }

@@ -386,7 +386,8 @@ TEST_F(FrameTest, AModuleAloneWaitsForItsConnection) {
   runtime.pass(20'000);
   EXPECT_EQ(PopupMaker::last->type, "popupTypeNonCloseable");
   EXPECT_EQ(module->curView(), nullptr);
-  NetworkStatusVO::getInstance().dispatchEvent(stage::Event(NetworkStatusVO::URL_MONITOR_INITIAL_SETUP_COMPLETE));
+  NetworkStatusVO::getInstance().dispatchEvent(
+      stage::Event(NetworkStatusVO::URL_MONITOR_INITIAL_SETUP_COMPLETE));
   EXPECT_EQ(PopupMaker::last->parent(), nullptr);
   EXPECT_EQ(dynamic_cast<Screen*>(module->curView())->name, "alone");
 }

@@ -75,7 +75,8 @@ class TypingPage : public Page {
 
     stage::Ref<Field> addSheet(std::string_view title, stage::Point at, int width, int height, int fontSize,
                                bool isCentred = false) {
-      const auto label = stage::make<stage::TextLine>(title, stage::TextFormat{"cffOrvantSwis", 16, 0x404858});
+      const auto label =
+          stage::make<stage::TextLine>(title, stage::TextFormat{"cffOrvantSwis", 16, 0x404858});
       label->setPlace(at.x, at.y - 12);
       addChild(label);
       const auto field = stage::make<Field>(0, width, height, fontSize, 0x2C4A6B, isCentred);

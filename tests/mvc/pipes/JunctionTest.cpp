@@ -36,7 +36,8 @@ class JunctionTest : public testing::Test {
   stage::Ref<End> connect() {
     shell.registerPipe("down", Junction::Kind::OUTPUT, stage::make<TeeSplit>());
     shell.registerPipe("up", Junction::Kind::INPUT, stage::make<TeeMerge>());
-    shell.addPipeListener("up", {owner.get(), [this](const PipeMessage& message) { heard.push_back(message.type); }});
+    shell.addPipeListener(
+        "up", {owner.get(), [this](const PipeMessage& message) { heard.push_back(message.type); }});
 
     Facade::removeCore("module");
     const auto core = Facade::getInstance<Facade>("module");

@@ -158,7 +158,8 @@ TEST_F(DisplayTreeTest, WhatTakesNoInputLetsItThrough) {
   auto piece = bitmap(30, 30, 0);
   game->addChild(piece);
   stage->addChild(game);
-  EXPECT_EQ(PointerTarget::at(*stage, {1, 1}), game.get()) << "a transparent bitmap counts with its rectangle";
+  EXPECT_EQ(PointerTarget::at(*stage, {1, 1}), game.get())
+      << "a transparent bitmap counts with its rectangle";
   backing->setTakesInput(true);
   backing->setChildrenTakeInput(false);
   game->setVisible(false);

@@ -41,7 +41,8 @@ TEST_F(TextLineTest, TheBoxFollowsSizeAndAdvancesNeverTheInk) {
     EXPECT_DOUBLE_EQ(line->localBounds().height, 48);
     EXPECT_DOUBLE_EQ(line->localBounds().y, -38);
   }
-  EXPECT_NEAR(TextLine::widthOf("fi", TextFormat{"house", 10}) * 4, TextLine::widthOf("fi", TextFormat{"house", 40}), 1e-9);
+  EXPECT_NEAR(TextLine::widthOf("fi", TextFormat{"house", 10}) * 4,
+              TextLine::widthOf("fi", TextFormat{"house", 40}), 1e-9);
 }
 
 TEST_F(TextLineTest, AnyCharacterAndAnyNameIsDrawn) {
@@ -62,7 +63,8 @@ TEST(FontsTest, FacesOfTheDataFolderStandInUntilTheyAreRegistered) {
   std::filesystem::create_directories(folder);
   std::filesystem::create_symlink(ANDIKA, folder / "a.ttf");
   std::filesystem::create_symlink(DOSIS, folder / "d.otf");
-  std::ofstream(folder / "fonts.tsv") << "name weight posture file\nhouse bold normal a.ttf\nsoft normal normal d.otf\n";
+  std::ofstream(folder / "fonts.tsv")
+      << "name weight posture file\nhouse bold normal a.ttf\nsoft normal normal d.otf\n";
   Fonts fonts(folder);
   const auto* soft = fonts.find(Fonts::Use::RICH, "soft", false, false).file;
   const auto* house = fonts.find(Fonts::Use::RICH, "house", false, false).file;

@@ -32,7 +32,8 @@ std::vector<Step> signingIn() {
       {"Its keys write the name",
        [](Visit& visit) {
          for (const char* key : {"key_m", "key_i", "key_a"}) visit.tap(key);
-         if (visit.typedInto("Username") != "mia") throw std::runtime_error("it reads " + visit.typedInto("Username"));
+         if (visit.typedInto("Username") != "mia")
+           throw std::runtime_error("it reads " + visit.typedInto("Username"));
        }},
       {"Without a password it asks for one",
        [](Visit& visit) {

@@ -27,7 +27,8 @@ std::vector<Step> signingOut() {
            visit.child().wait(500);
          }
          visit.awaitObject("LoginMenuPopup.LoginButton");
-         if (visit.typedInto("Username") != "mia") throw std::runtime_error("it reads " + visit.typedInto("Username"));
+         if (visit.typedInto("Username") != "mia")
+           throw std::runtime_error("it reads " + visit.typedInto("Username"));
        }},
       {"The remembered password opens the menu again",
        [](Visit& visit) {

@@ -29,7 +29,8 @@ void App1ExerciseMenuController::execute(const mvc::Notification&) {
   const std::string& scoreType = common::SharedMasterExerciseVO::getInstance().scoreType;
   for (const Way& way : WAYS)
     if (scoreType == way.scoreType) return sendNotification(way.notification);
-  common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"scoreType", scoreType}});
+  common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND),
+                          stage::Record{{"scoreType", scoreType}});
 }
 
 }  // namespace launcher

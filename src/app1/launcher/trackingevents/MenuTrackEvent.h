@@ -20,9 +20,10 @@ class MenuTrackEvent : public common::QMTrackEvent {
   static constexpr const char* MY_TASKS_TOP_TOOLBAR_CLICK = "Top Toolbar Click";
   static constexpr const char* MY_TASKS_BOTTOM_TOOLBAR_CLICK = "Bottom Toolbar Click";
 
-  MenuTrackEvent(std::string action, std::string label, double value = std::nan(""), stage::Value extraParams = {})
-      : QMTrackEvent(common::UserVO::getInstance().questUser ? QUEST_STUDENT : NON_QUEST_STUDENT, std::move(action),
-                     std::move(label), value, std::move(extraParams)) {}
+  MenuTrackEvent(std::string action, std::string label, double value = std::nan(""),
+                 stage::Value extraParams = {})
+      : QMTrackEvent(common::UserVO::getInstance().questUser ? QUEST_STUDENT : NON_QUEST_STUDENT,
+                     std::move(action), std::move(label), value, std::move(extraParams)) {}
 };
 
 }  // namespace launcher

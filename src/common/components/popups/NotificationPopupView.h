@@ -6,8 +6,8 @@
 namespace common {
 
 // The message popup of all types. Whoever asked finds the answer by the text: it comes back unchanged as the
-// body of the PopupEvent of the pressed button, which also ends the popup; only File details leaves it open. Until then
-// the screen below gets no keys.
+// body of the PopupEvent of the pressed button, which also ends the popup; only File details leaves it open.
+// Until then the screen below gets no keys.
 class NotificationPopupView : public PopupShell {
  public:
   static constexpr const char* ALERT = "popupTypeAlert";

@@ -8,8 +8,8 @@ namespace common {
 
 class ShiftKeyComponent;
 
-// The on-screen keyboard. The launcher owns the only one; it slides up from the bottom edge for each input text
-// that asks for it, and says by events which keys are pressed.
+// The on-screen keyboard. The launcher owns the only one; it slides up from the bottom edge for each input
+// text that asks for it, and says by events which keys are pressed.
 class KeyboardView : public QMView, public IKeyboardView {
  public:
   static constexpr const char* KEYBOARD_CLOSING = "KeyboardView.keyboardClosing";

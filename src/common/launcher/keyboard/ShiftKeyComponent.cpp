@@ -7,8 +7,8 @@ namespace common {
 void ShiftKeyComponent::setupShiftKeyComponent(SpriteRipper* spriteRipper, double unscaledX,
                                                double unscaledY) {
   setPosition(rescalePoint(unscaledX, unscaledY));
-  const std::tuple<ButtonComponent*, const char*, const char*> looks[] = {{dark_, DARK_BTN, IDLE_ICON},
-                                                                          {light_, LIGHT_BTN, DOUBLE_TAP_ICON}};
+  const std::tuple<ButtonComponent*, const char*, const char*> looks[] = {
+      {dark_, DARK_BTN, IDLE_ICON}, {light_, LIGHT_BTN, DOUBLE_TAP_ICON}};
   for (const auto& [button, art, icon] : looks) {
     button->setupButtonComponent(spriteRipper, art);
     addComponent(button);

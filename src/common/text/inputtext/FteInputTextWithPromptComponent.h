@@ -4,8 +4,8 @@
 
 namespace common {
 
-// An input text that says in grey what belongs into it, as long as it is empty and not selected. The prompt is
-// its text then.
+// An input text that says in grey what belongs into it, as long as it is empty and not selected. The prompt
+// is its text then.
 class FteInputTextWithPromptComponent : public FteInputTextComponent {
  public:
   FteInputTextWithPromptComponent(int letterSpacing, int unscaledMaxWidth, int unscaledMaxHeight,

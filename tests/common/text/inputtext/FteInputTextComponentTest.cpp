@@ -90,8 +90,8 @@ class FteInputTextComponentTest : public RunningApp {
 
 TEST_F(FteInputTextComponentTest, KeysChangeTheTextAtTheCursor) {
   const std::pair<const char*, const char*> cases[] = {
-      {"ab  ", "ab_"},          {"a b", "a_b"},       {"hello2x", "hexllo"}, {"hello0x", "hellox"},
-      {"hello2<", "hllo"},      {"hello2<<x", "llox"}, {"<<a<<b", "b"},       {"hello2xyz<", "hexyllo"},
+      {"ab  ", "ab_"},      {"a b", "a_b"},        {"hello2x", "hexllo"}, {"hello0x", "hellox"},
+      {"hello2<", "hllo"},  {"hello2<<x", "llox"}, {"<<a<<b", "b"},       {"hello2xyz<", "hexyllo"},
       {"ab c3 d", "ab_cd"},
   };
   for (const auto& [keys, expected] : cases) {
@@ -182,9 +182,9 @@ TEST_F(FteInputTextComponentTest, APressElsewhereLeavesTheField) {
 
 TEST_F(FteInputTextComponentTest, TellsHowTheTextChanges) {
   std::vector<std::string> heard;
-  for (const char* type : {FteInputTextComponent::JUST_EMPTIED, FteInputTextComponent::JUST_POPULATED,
-                           FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH,
-                           FteInputTextComponent::EVENT_CHARACTER_ENTERED})
+  for (const char* type :
+       {FteInputTextComponent::JUST_EMPTIED, FteInputTextComponent::JUST_POPULATED,
+        FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, FteInputTextComponent::EVENT_CHARACTER_ENTERED})
     screen->addEventListener(type, screen.get(), [&heard](const stage::Event& event) {
       const auto* custom = dynamic_cast<const CustomEvent*>(&event);
       heard.push_back(custom ? custom->eventBody().toText() : event.type().substr(21));

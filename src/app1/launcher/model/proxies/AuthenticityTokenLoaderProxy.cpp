@@ -11,9 +11,10 @@ using common::PopupConsts;
 
 void AuthenticityTokenLoaderProxy::loadAuthToken() {
   sendNotification(App1LauncherFacade::SHOW_SIGNING_IN_POPUP, PopupConsts::LOADING_AUTH_TOKEN_MSG);
-  send(stage::make<common::AuthenticityTokenRequest>(), {.onSuccess = {this, &AuthenticityTokenLoaderProxy::onToken},
-                                                         .error = common::QMError("Could not load auth token"),
-                                                         .popupText = PopupConsts::AUTH_TOKEN_LOAD_ERROR});
+  send(stage::make<common::AuthenticityTokenRequest>(),
+       {.onSuccess = {this, &AuthenticityTokenLoaderProxy::onToken},
+        .error = common::QMError("Could not load auth token"),
+        .popupText = PopupConsts::AUTH_TOKEN_LOAD_ERROR});
 }
 
 void AuthenticityTokenLoaderProxy::onToken(const common::APIRequest& request) {

@@ -32,15 +32,17 @@ bool hasFeature(const stage::Value& student, const char* feature) {
 
 void fillUserVO(const stage::Value& student) {
   UserVO& user = UserVO::getInstance();
-  user.populateVO(student.get("id").toInteger(), student.get("short_name").toText(), student.get("lang").toText(),
-                  student.get("account_id").toInteger());
+  user.populateVO(student.get("id").toInteger(), student.get("short_name").toText(),
+                  student.get("lang").toText(), student.get("account_id").toInteger());
   user.setCredits(student.get("credits").toInteger());
   user.setPoints(student.get("points").toInteger());
   user.questUser = student.get("quest_user").toFlag();
-  user.accountType = student.has("account_type") ? student.get("account_type").toText() : UserVO::ACCOUNT_TYPE_ORVANTA;
+  user.accountType =
+      student.has("account_type") ? student.get("account_type").toText() : UserVO::ACCOUNT_TYPE_ORVANTA;
 }
 
-void fillApp1LauncherVO(const stage::Value& student, const std::string& userName, const std::string& password) {
+void fillApp1LauncherVO(const stage::Value& student, const std::string& userName,
+                        const std::string& password) {
   const FlashVarsVO& device = FlashVarsVO::getInstance();
   App1LauncherVO::getInstance().populateVO({
       .login = userName,
@@ -56,7 +58,9 @@ void fillApp1LauncherVO(const stage::Value& student, const std::string& userName
   });
 }
 
-void track(const char* action, const char* label = "") { common::QMTracker::trackEvent(Event(action, label)); }
+void track(const char* action, const char* label = "") {
+  common::QMTracker::trackEvent(Event(action, label));
+}
 
 }  // namespace
 
@@ -73,7 +77,8 @@ void LoginProxy::beginLogin(const std::string& userName, const std::string& pass
                                                                .onFailure = {this, &LoginProxy::onFailure}});
 }
 
-void LoginProxy::accept(const stage::Value& student, const std::string& userName, const std::string& password) {
+void LoginProxy::accept(const stage::Value& student, const std::string& userName,
+                        const std::string& password) {
   fillUserVO(student);
   fillApp1LauncherVO(student, userName, password);
   track(Event::ACTION_LOGIN, UserVO::getInstance().questUser ? Event::QUEST_USER : Event::NON_QUEST_USER);

@@ -11,18 +11,20 @@ namespace launcher {
 using common::PopupConsts;
 
 void MinAppVersionProxy::loadMinVersionNum() {
-  send(stage::make<common::MinAppVersionRequest>(), {.onSuccess = {this, &MinAppVersionProxy::onVersion},
-                                                     .error = common::QMError("Could not load minAppVersion"),
-                                                     .popupText = PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR});
+  send(stage::make<common::MinAppVersionRequest>(),
+       {.onSuccess = {this, &MinAppVersionProxy::onVersion},
+        .error = common::QMError("Could not load minAppVersion"),
+        .popupText = PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR});
 }
 
 void MinAppVersionProxy::onVersion(const common::APIRequest& request) {
   const stage::Value reply = request.responseJSON();
   if (!reply.has("min_version")) throw std::runtime_error("it has no min_version");
   const std::string& ownVersion = common::FlashVarsVO::getInstance().appVersionNum();
-  isTooOld_ =
-      !common::AppVersionNumberComparer::isGreaterThanOrEqualTo(ownVersion, reply.get("min_version").toText());
-  if (isTooOld_) sendNotification(common::QMFacade::SHOW_NON_CLOSEABLE_POPUP, PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT);
+  isTooOld_ = !common::AppVersionNumberComparer::isGreaterThanOrEqualTo(ownVersion,
+                                                                        reply.get("min_version").toText());
+  if (isTooOld_)
+    sendNotification(common::QMFacade::SHOW_NON_CLOSEABLE_POPUP, PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT);
 }
 
 void MinAppVersionProxy::onAllAnswered() {

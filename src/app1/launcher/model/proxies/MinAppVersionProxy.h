@@ -4,8 +4,8 @@
 
 namespace launcher {
 
-// Asks the server whether this version of the app may still sign in. It stays in the core until that is known; with a
-// version that is too old, for good.
+// Asks the server whether this version of the app may still sign in. It stays in the core until that is
+// known; with a version that is too old, for good.
 class MinAppVersionProxy : public SignInProxy {
  public:
   static constexpr const char* NAME = "MinAppVersionProxy";

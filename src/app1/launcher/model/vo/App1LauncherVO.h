@@ -7,7 +7,8 @@
 
 namespace launcher {
 
-// What the launcher and its menus know of the signed-in student besides common::UserVO. Filled once at each sign-in.
+// What the launcher and its menus know of the signed-in student besides common::UserVO. Filled once at each
+// sign-in.
 class App1LauncherVO : public common::Singleton<App1LauncherVO> {
  public:
   struct Student {

@@ -26,7 +26,8 @@ void App1Launcher::setupFacade() { startCore<App1LauncherFacade>(App1LauncherFac
 void App1Launcher::setupTrackingCodes() {
   const common::FlashVarsVO& device = common::FlashVarsVO::getInstance();
   if (device.isIOS()) common::QMTracker::init(common::TrackingAPIKEYConsts::retrieveQM_iOS_TrackingCode());
-  if (device.isAndroid()) common::QMTracker::init(common::TrackingAPIKEYConsts::retrieveQM_Android_TrackingCode());
+  if (device.isAndroid())
+    common::QMTracker::init(common::TrackingAPIKEYConsts::retrieveQM_Android_TrackingCode());
 }
 
 void App1Launcher::createHolders() {
@@ -75,7 +76,8 @@ void App1Launcher::clearToolbarMainView() {
 
 void App1Launcher::handleNavigateBack() {
   if (!curModule()) return leaveView();
-  if (const ModuleRow* module = common::ModuleTable::getInstance().find(curModule()->lobbyName())) leaveModule(*module);
+  if (const ModuleRow* module = common::ModuleTable::getInstance().find(curModule()->lobbyName()))
+    leaveModule(*module);
 }
 
 void App1Launcher::leaveModule(const ModuleRow& module) {

@@ -6,8 +6,8 @@
 
 namespace launcher {
 
-// The root of the app. It shows the launcher's own screens, any module of the module table, and the toolbar above them;
-// what comes next is decided by App1LauncherMediator.
+// The root of the app. It shows the launcher's own screens, any module of the module table, and the toolbar
+// above them; what comes next is decided by App1LauncherMediator.
 class App1Launcher : public common::QMLauncher {
  public:
   static constexpr const char* NAME = "App1Launcher";

@@ -25,8 +25,10 @@ struct Player {
 };
 
 constexpr Player PLAYERS[] = {
-    {SubjectConsts::SPELLING, F::LOAD_SPELLING_MODULE},   {SubjectConsts::CUSTOM_SPELLING, F::LOAD_SPELLING_MODULE},
-    {SubjectConsts::COMPRE_QUARTZ, F::LOAD_COMPRE_MODULE}, {SubjectConsts::GRAMMAR_QUARTZ, F::LOAD_COMPRE_MODULE},
+    {SubjectConsts::SPELLING, F::LOAD_SPELLING_MODULE},
+    {SubjectConsts::CUSTOM_SPELLING, F::LOAD_SPELLING_MODULE},
+    {SubjectConsts::COMPRE_QUARTZ, F::LOAD_COMPRE_MODULE},
+    {SubjectConsts::GRAMMAR_QUARTZ, F::LOAD_COMPRE_MODULE},
     {SubjectConsts::WRITING_QUARTZ, F::LOAD_COMPRE_MODULE},
 };
 

@@ -4,8 +4,8 @@
 
 namespace launcher {
 
-// The launcher's end of the pipes: gives each module its start data and follows its requests, as the module table
-// tells.
+// The launcher's end of the pipes: gives each module its start data and follows its requests, as the module
+// table tells.
 class App1LauncherJunctionMediator : public common::QMLauncherJunctionMediator {
  public:
   static constexpr const char* NAME = "App1LauncherJunctionMediator";

@@ -37,9 +37,11 @@ void App1LauncherMediator::onRegister() {
   onLobbyEvent(App1Launcher::CLEAR_CACHED_DATA, [this] { sendNotification(F::CLEAR_CACHED_DATA); });
   onLobbyEvent(App1Launcher::CLEAR_CACHED_DATA_BUT_NOT_MENU_TRACKERS,
                [this] { sendNotification(F::CLEAR_CACHED_DATA, false); });
-  onLobbyEvent(App1Launcher::CLEAR_TOOLBAR_MAIN_MEDIATOR, [this] { sendNotification(F::CLEAR_TOOLBAR_MAIN_MEDIATOR); });
-  onLobbyEvent(App1Launcher::REGISTER_TOOLBAR_MAIN_MEDIATOR,
-               [this] { replaceMediator(stage::make<ToolbarMainMediator>(app1Launcher()->toolbarMainView())); });
+  onLobbyEvent(App1Launcher::CLEAR_TOOLBAR_MAIN_MEDIATOR,
+               [this] { sendNotification(F::CLEAR_TOOLBAR_MAIN_MEDIATOR); });
+  onLobbyEvent(App1Launcher::REGISTER_TOOLBAR_MAIN_MEDIATOR, [this] {
+    replaceMediator(stage::make<ToolbarMainMediator>(app1Launcher()->toolbarMainView()));
+  });
   onLobbyEvent(App1Launcher::SHOW_EXIT_EXERCISE_QUERY,
                [this] { sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::QUIT_EXERCISE_QUERY); });
   onLobbyEvent(App1Launcher::LOAD_APPROPRIATE_EXERCISE_MENU,
@@ -51,7 +53,8 @@ std::vector<std::string> App1LauncherMediator::listNotificationInterests() const
   std::vector<std::string> interests = QMLauncherMediator::listNotificationInterests();
   interests.push_back(F::LOGIN_USER_SUCCESSFUL);
   for (const Call& call : CALLS) interests.push_back(call.notification);
-  for (const common::ModuleRow& module : ModuleTable::getInstance().rows()) interests.push_back(module.loadNotification);
+  for (const common::ModuleRow& module : ModuleTable::getInstance().rows())
+    interests.push_back(module.loadNotification);
   return interests;
 }
 
@@ -66,12 +69,14 @@ void App1LauncherMediator::handleNotification(const mvc::Notification& notificat
 }
 
 void App1LauncherMediator::showFirstMenu() {
-  const bool tasksFirst =
-      App1LauncherVO::getInstance().lockToTaskMenu() && ModuleTable::getInstance().findLoadedOn(F::LOAD_TASK_MODULE);
+  const bool tasksFirst = App1LauncherVO::getInstance().lockToTaskMenu() &&
+                          ModuleTable::getInstance().findLoadedOn(F::LOAD_TASK_MODULE);
   sendNotification(tasksFirst ? F::LOAD_TASK_MODULE : F::LOAD_FREE_LEARNING_MENU);
 }
 
-void App1LauncherMediator::onUrlMonitorInitialSetupComplete() { sendNotification(F::LOAD_MIN_APP_VERSION_NUM); }
+void App1LauncherMediator::onUrlMonitorInitialSetupComplete() {
+  sendNotification(F::LOAD_MIN_APP_VERSION_NUM);
+}
 
 void App1LauncherMediator::onUrlMonitorTimeout() {
   app1Launcher()->showNonCloseablePopup(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR);

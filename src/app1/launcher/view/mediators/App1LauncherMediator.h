@@ -5,12 +5,14 @@
 
 namespace launcher {
 
-// Decides what the launcher shows: turns notifications into calls of the launcher, and its events into notifications.
+// Decides what the launcher shows: turns notifications into calls of the launcher, and its events into
+// notifications.
 class App1LauncherMediator : public common::QMLauncherMediator {
  public:
   static constexpr const char* NAME = "App1LauncherMediator";
 
-  explicit App1LauncherMediator(const stage::Ref<App1Launcher>& launcher) : QMLauncherMediator(NAME, launcher) {}
+  explicit App1LauncherMediator(const stage::Ref<App1Launcher>& launcher)
+      : QMLauncherMediator(NAME, launcher) {}
 
   void onRegister() override;
   std::vector<std::string> listNotificationInterests() const override;

@@ -60,9 +60,12 @@ void LoginMenuMediator::login() {
 }
 
 void LoginMenuMediator::handlePopupOkClick(const std::string& popupText) {
-  const std::string answered[] = {PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR, PopupConsts::AUTH_TOKEN_LOAD_ERROR,
-                                  PopupConsts::LOGIN_ERROR,                    PopupConsts::LOGIN_USERNAME_EMPTY_ALERT,
-                                  PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT,     common::ErrorVO::getInstance().loginServerPopupMsg()};
+  const std::string answered[] = {PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR,
+                                  PopupConsts::AUTH_TOKEN_LOAD_ERROR,
+                                  PopupConsts::LOGIN_ERROR,
+                                  PopupConsts::LOGIN_USERNAME_EMPTY_ALERT,
+                                  PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT,
+                                  common::ErrorVO::getInstance().loginServerPopupMsg()};
   if (std::find(std::begin(answered), std::end(answered), popupText) != std::end(answered))
     return loginMenu().reenable();
   QMMediator::handlePopupOkClick(popupText);

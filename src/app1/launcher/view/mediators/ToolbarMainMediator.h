@@ -6,7 +6,8 @@ namespace launcher {
 
 class ToolbarMainView;
 
-// Follows the buttons of the main toolbar and keeps its counters up to date. It stays when the screen below changes.
+// Follows the buttons of the main toolbar and keeps its counters up to date. It stays when the screen below
+// changes.
 class ToolbarMainMediator : public common::QMMediator {
  public:
   static constexpr const char* NAME = "ToolbarMainMediator";

@@ -52,7 +52,8 @@ void LoginMenuView::setupMe() {
 
   using Started = AuthenticationTrackEvent;
   if (flashVarsVO->isIOS()) common::QMTracker::trackEvent(Started(Started::ACTION_STARTED, Started::IOS));
-  if (flashVarsVO->isAndroid()) common::QMTracker::trackEvent(Started(Started::ACTION_STARTED, Started::ANDROID));
+  if (flashVarsVO->isAndroid())
+    common::QMTracker::trackEvent(Started(Started::ACTION_STARTED, Started::ANDROID));
 }
 
 void LoginMenuView::createScene() {
@@ -105,7 +106,8 @@ void LoginMenuView::createPanel() {
 
 LoginMenuView::Input LoginMenuView::createInput(const char* prompt, double y) {
   const auto input = stage::make<common::FteInputTextWithPromptComponent>(
-      1, FIELD_WIDTH, FIELD_HEIGHT, 22, common::ColourConsts::POPUP_BROWN, false, common::FontConsts::CFF_MIKADO_BOLD);
+      1, FIELD_WIDTH, FIELD_HEIGHT, 22, common::ColourConsts::POPUP_BROWN, false,
+      common::FontConsts::CFF_MIKADO_BOLD);
   input->setName(prompt);
   input->setPromptStr(prompt);
   input->setPromptTextColour(PROMPT_COLOUR);

@@ -7,8 +7,8 @@
 
 namespace launcher {
 
-// The first screen: a panel to sign in, before a turning planet. It fills in what the device remembers of a student.
-// Login locks it until its mediator calls reenable().
+// The first screen: a panel to sign in, before a turning planet. It fills in what the device remembers of a
+// student. Login locks it until its mediator calls reenable().
 class LoginMenuView : public common::QMView {
  public:
   static constexpr const char* USERNAME_PROMPT = "Username";

@@ -36,9 +36,11 @@ bool isLeftHalfTapped(const ButtonComponent& button) {
 
 void SettingsMenuComponent::setupMe(common::SpriteRipper* spriteRipper) {
   isAnimated = true;
-  const auto entry = [&](const char* name, double x, double y) { return createEntry(spriteRipper, name, x, y); };
-  background_ =
-      createStaticSprite(spriteRipper, "SettingsMenuView.Background", art("SettingsMenuView.Background"), 0, 0, false);
+  const auto entry = [&](const char* name, double x, double y) {
+    return createEntry(spriteRipper, name, x, y);
+  };
+  background_ = createStaticSprite(spriteRipper, "SettingsMenuView.Background",
+                                   art("SettingsMenuView.Background"), 0, 0, false);
   logoutButton_ = entry("SettingsMenuView.LogoutButton", BTN_X, LOGOUT_Y);
   switches_ = {{entry("SettingsMenuView.SoundButton", BTN_X, SOUND_Y),
                 entry("SettingsMenuView.SoundToggleOn", TOGGLE_X, SOUND_TOGGLE_Y),

@@ -5,7 +5,8 @@
 
 namespace launcher {
 
-// The menu below the toolbar's settings button: sign-out, two switches that hold until the app ends, and the version.
+// The menu below the toolbar's settings button: sign-out, two switches that hold until the app ends, and the
+// version.
 class SettingsMenuComponent : public common::QMComponent {
  public:
   static constexpr const char* SHOW_LOGOUT_QUERY_POPUP = "SettingsMenuView.showLogoutQueryPopup";
@@ -17,8 +18,8 @@ class SettingsMenuComponent : public common::QMComponent {
   const common::StaticSpriteComponent* background() const { return background_; }
 
  private:
-  // An entry with a switch beside it: two pictures in one place, one of them shown. Their left half switches on, their
-  // right half off.
+  // An entry with a switch beside it: two pictures in one place, one of them shown. Their left half switches
+  // on, their right half off.
   struct Switch {
     stage::Ref<common::ButtonComponent> button;
     stage::Ref<common::ButtonComponent> on;
@@ -27,8 +28,8 @@ class SettingsMenuComponent : public common::QMComponent {
     void (*set)(bool on);
   };
 
-  stage::Ref<common::ButtonComponent> createEntry(common::SpriteRipper* spriteRipper, const std::string& name, double x,
-                                                  double y);
+  stage::Ref<common::ButtonComponent> createEntry(common::SpriteRipper* spriteRipper, const std::string& name,
+                                                  double x, double y);
   void createVersionText();
   void onTap(const stage::Event& event);
   void showSwitches();

@@ -18,7 +18,8 @@ constexpr double BAR_HEIGHT = 47;
 
 void ToolbarLeftComponent::setupMe(common::SpriteRipper* spriteRipper) {
   isAnimated = true;
-  createStaticSprite(spriteRipper, "ToolbarMainView.ToolbarLeft", art("ToolbarMainView.ToolbarLeft"), 0, 0, false);
+  createStaticSprite(spriteRipper, "ToolbarMainView.ToolbarLeft", art("ToolbarMainView.ToolbarLeft"), 0, 0,
+                     false);
   const auto back = createButton(spriteRipper, BACK_BUTTON, art(BACK_BUTTON), BACK_BUTTON_X, 0, false);
   back->addEventListener(common::ButtonComponent::CLICK, this, [this] {
     common::SecondTap::ignore(stage());
@@ -26,9 +27,11 @@ void ToolbarLeftComponent::setupMe(common::SpriteRipper* spriteRipper) {
   });
 
   const auto name = stage::make<common::FteTextComponent>();
-  name->createTextFromString(common::UserVO::getInstance().shortName(),
-                             {.fontSize = 20, .fontName = common::FontConsts::CFF_KINGPIN, .fontColor = 0xFFFFFF});
-  name->setPlace(back->x() + back->skinWidth() + GAP * scaleAmount(), (BAR_HEIGHT * scaleAmount() - name->height()) / 2);
+  name->createTextFromString(
+      common::UserVO::getInstance().shortName(),
+      {.fontSize = 20, .fontName = common::FontConsts::CFF_KINGPIN, .fontColor = 0xFFFFFF});
+  name->setPlace(back->x() + back->skinWidth() + GAP * scaleAmount(),
+                 (BAR_HEIGHT * scaleAmount() - name->height()) / 2);
   addComponent(name);
 }
 

@@ -21,7 +21,8 @@ void ToolbarMainView::setupMe() {
   componentsAr = {left_, right_};
   placeSide(left_, 0, SIDE_SHIFT, 550, 200);
   placeSide(right_, getStageWidth() - right_->barWidth(), -SIDE_SHIFT, 650, 300);
-  const auto centre = createStaticSprite("ToolbarMainView.ToolbarCentre", art("ToolbarMainView.ToolbarCentre"));
+  const auto centre =
+      createStaticSprite("ToolbarMainView.ToolbarCentre", art("ToolbarMainView.ToolbarCentre"));
   bar_->addChild(centre);
   centre->setPlace((getStageWidth() - centre->skinWidth()) / 2, 0);
 
@@ -32,7 +33,8 @@ void ToolbarMainView::setupMe() {
   enable();
 }
 
-void ToolbarMainView::placeSide(common::QMComponent* side, double x, double shift, double clipWidth, double clipHeight) {
+void ToolbarMainView::placeSide(common::QMComponent* side, double x, double shift, double clipWidth,
+                                double clipHeight) {
   bar_->addChild(side);
   side->setPlace(x + shift * scaleAmount(), 0);
   const auto clip = stage::make<stage::Container>();
@@ -45,7 +47,8 @@ void ToolbarMainView::placeSide(common::QMComponent* side, double x, double shif
 void ToolbarMainView::animateEntrance() {
   ++frames_;
   if (frames_ > DELAY_1 && bar_->opacity() < 1) bar_->setOpacity(bar_->opacity() + OPACITY_STEP);
-  if (frames_ == DELAY_2) tween(bar_, GROW_SECONDS, stage::easing::elasticOut, {{"x", 0}, {"scaleX", 1}, {"scaleY", 1}});
+  if (frames_ == DELAY_2)
+    tween(bar_, GROW_SECONDS, stage::easing::elasticOut, {{"x", 0}, {"scaleX", 1}, {"scaleY", 1}});
   if (frames_ <= DELAY_3) return;
   removeEventListener(stage::Event::ENTER_FRAME, this, &ToolbarMainView::animateEntrance);
   tween(left_, SLIDE_SECONDS, stage::easing::bounceOut, {{"x", 0}});

@@ -6,7 +6,8 @@
 
 namespace launcher {
 
-// The bar along the top of the launcher's menus. Its two sides slide out from behind the middle when it comes.
+// The bar along the top of the launcher's menus. Its two sides slide out from behind the middle when it
+// comes.
 class ToolbarMainView : public common::QMView {
  public:
   static constexpr const char* EVENT_BACK_BUTTON_PRESSED = "ToolbarMainView.EventBackButtonPressed";
@@ -30,7 +31,8 @@ class ToolbarMainView : public common::QMView {
   // Hides it behind the middle.
   void placeSide(common::QMComponent* side, double x, double shift, double clipWidth, double clipHeight);
   void animateEntrance();
-  void tween(DisplayObject* object, double seconds, stage::Easing easing, const std::map<std::string, double>& values);
+  void tween(DisplayObject* object, double seconds, stage::Easing easing,
+             const std::map<std::string, double>& values);
 
   stage::Ref<stage::Container> bar_;
   stage::Ref<ToolbarLeftComponent> left_;

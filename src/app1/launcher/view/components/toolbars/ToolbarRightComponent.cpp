@@ -32,14 +32,16 @@ bool hasTasks() {
 
 void ToolbarRightComponent::setupMe(common::SpriteRipper* spriteRipper) {
   isAnimated = true;
-  bar_ = createStaticSprite(spriteRipper, "ToolbarMainView.ToolbarRights", art("ToolbarMainView.ToolbarRights"), 0, 0,
-                            false);
+  bar_ = createStaticSprite(spriteRipper, "ToolbarMainView.ToolbarRights",
+                            art("ToolbarMainView.ToolbarRights"), 0, 0, false);
   tasksButton_ = createButton(spriteRipper, TASKS_BUTTON, art(TASKS_BUTTON), TASKS_BUTTON_X, 0, false);
   tasksButton_->setVisible(hasTasks());
   tasksButton_->addEventListener(ButtonComponent::CLICK, this,
                                  [this] { sendEvent(ToolbarMainView::EVENT_TASK_BUTTON_PRESSED); });
-  settingsButton_ = createButton(spriteRipper, SETTINGS_BUTTON, art(SETTINGS_BUTTON), SETTINGS_BUTTON_X, 0, false);
-  settingsButton_->addEventListener(ButtonComponent::CLICK, this, &ToolbarRightComponent::onSettingsButtonClick);
+  settingsButton_ =
+      createButton(spriteRipper, SETTINGS_BUTTON, art(SETTINGS_BUTTON), SETTINGS_BUTTON_X, 0, false);
+  settingsButton_->addEventListener(ButtonComponent::CLICK, this,
+                                    &ToolbarRightComponent::onSettingsButtonClick);
   points_ = createCounter(spriteRipper, "ToolbarMainView.PointsIconName", UserVO::getInstance().points());
   credits_ = createCounter(spriteRipper, "ToolbarMainView.CreditsIconName", UserVO::getInstance().credits());
   arrangeCounters();
@@ -48,19 +50,21 @@ void ToolbarRightComponent::setupMe(common::SpriteRipper* spriteRipper) {
 
 double ToolbarRightComponent::barWidth() const { return bar_->skinWidth(); }
 
-ToolbarRightComponent::Counter ToolbarRightComponent::createCounter(common::SpriteRipper* spriteRipper, const char* icon,
-                                                                    int value) {
+ToolbarRightComponent::Counter ToolbarRightComponent::createCounter(common::SpriteRipper* spriteRipper,
+                                                                    const char* icon, int value) {
   const auto digits = stage::make<OdometerComponent>();
   digits->setupOdometerComponent(
-      spriteRipper, {.unscaledDigitWidth = 13,
-                     .unscaledDigitHeight = 30,
-                     .unscaledDigitSpacing = 1,
-                     .unscaledCommaXDelta = -3,
-                     .initialValue = double(value),
-                     .showCreditsIcon = false,
-                     .text = {.fontSize = 20, .fontName = common::FontConsts::CFF_KINGPIN, .fontColor = 0xFFFFFF}});
+      spriteRipper,
+      {.unscaledDigitWidth = 13,
+       .unscaledDigitHeight = 30,
+       .unscaledDigitSpacing = 1,
+       .unscaledCommaXDelta = -3,
+       .initialValue = double(value),
+       .showCreditsIcon = false,
+       .text = {.fontSize = 20, .fontName = common::FontConsts::CFF_KINGPIN, .fontColor = 0xFFFFFF}});
   // A value that came while it was rolling was refused.
-  digits->addEventListener(OdometerComponent::UPDATE_COMPLETE, this, &ToolbarRightComponent::updatePointsAndCreditsText);
+  digits->addEventListener(OdometerComponent::UPDATE_COMPLETE, this,
+                           &ToolbarRightComponent::updatePointsAndCreditsText);
   digits->addEventListener(OdometerComponent::WIDTH_CHANGED, this, &ToolbarRightComponent::arrangeCounters);
   addComponent(digits);
   return {digits, createStaticSprite(spriteRipper, icon, art(icon), 0, 0, false)};
@@ -126,8 +130,8 @@ double ToolbarRightComponent::hiddenY() const {
 void ToolbarRightComponent::startSettingsButtonFadeTimer() { closeSettingsMenuIn(USED_MENU_MS); }
 
 void ToolbarRightComponent::closeSettingsMenuIn(double milliseconds) {
-  closeTimer_ = stage::make<common::QMTimer>(milliseconds, 1, nullptr,
-                                             stage::Callback<>(this, &ToolbarRightComponent::closeSettingsMenu));
+  closeTimer_ = stage::make<common::QMTimer>(
+      milliseconds, 1, nullptr, stage::Callback<>(this, &ToolbarRightComponent::closeSettingsMenu));
   closeTimer_->start();
 }
 

@@ -5,8 +5,8 @@
 
 namespace launcher {
 
-// The right side of the main toolbar: credits, points, the tasks button and the settings button with its drop-down
-// menu.
+// The right side of the main toolbar: credits, points, the tasks button and the settings button with its
+// drop-down menu.
 class ToolbarRightComponent : public common::QMComponent {
  public:
   static constexpr double TW_SETTINGS_MENU_FADE_DUR = 0.2;

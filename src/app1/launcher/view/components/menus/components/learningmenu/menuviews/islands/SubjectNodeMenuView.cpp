@@ -43,7 +43,8 @@ void SubjectNodeMenuView::populateView() {
 stage::Value SubjectNodeMenuView::findTag(const Subject& subject) const {
   if (subject.name == GLIMMERLEX) {
     const bool canBeOpened = !common::QMRequestConsts::GX_URI_SCHEME.empty();
-    return canBeOpened ? stage::Value(stage::make<GlimmerlexSpecialMenuNode>(node()->title())) : stage::Value();
+    return canBeOpened ? stage::Value(stage::make<GlimmerlexSpecialMenuNode>(node()->title()))
+                       : stage::Value();
   }
   stage::Value folder;
   for (const auto& child : node()->childNodes())
