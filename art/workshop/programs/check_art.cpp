@@ -1,6 +1,9 @@
-// check_art ART-FOLDER DATA-FOLDER DRAWN-STAGES: says what is missing or wrong in the art; exit code 1 if
-// anything is.
+// check_art ART-FOLDER DATA-FOLDER: says what is missing or wrong in the art; exit code 1 if anything is.
+// What stands in drawn.txt must be there.
 #include <cstdio>
+#include <fstream>
+#include <map>
+#include <sstream>
 
 #include "stage/events/Object.h"
 #include "workshop/Facts.h"
@@ -14,12 +17,26 @@ extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfi
 
 namespace {
 
+// The finished folders, each with the stage up to which its pictures and sounds are drawn.
+std::map<std::string, int> readDrawnFolders(const fs::path& list) {
+  std::ifstream file(list);
+  if (!file) throw std::runtime_error("cannot read " + list.string());
+  std::map<std::string, int> folders;
+  for (std::string line, folder; std::getline(file, line);) {
+    std::istringstream words(line);
+    if (!(words >> folder) || folder.front() == '#') continue;
+    int stage = 0;
+    folders[folder] = words >> stage ? stage : std::numeric_limits<int>::max();
+  }
+  return folders;
+}
+
 class ArtCheck {
  public:
-  ArtCheck(fs::path art, fs::path data, int drawnStages)
+  ArtCheck(fs::path art, fs::path data)
       : art_(std::move(art)),
         data_(std::move(data)),
-        drawnStages_(drawnStages),
+        drawnFolders_(readDrawnFolders(art_ / "drawn.txt")),
         facts_(workshop::readFacts(art_ / "facts.tsv")),
         pictures_(art_ / "palette.txt") {}
 
@@ -40,7 +57,8 @@ class ArtCheck {
                                          : art_ / (fact.file().string() + ".svg");
     if (fs::exists(file)) return;
     ++waiting_;
-    if (fact.stage <= drawnStages_) tell(file, {"missing: " + fact.shows});
+    const auto drawn = drawnFolders_.find(fact.folder);
+    if (drawn != drawnFolders_.end() && fact.stage <= drawn->second) tell(file, {"missing: " + fact.shows});
   }
 
   void checkFile(const fs::path& file) {
@@ -64,7 +82,7 @@ class ArtCheck {
 
   fs::path art_;
   fs::path data_;
-  int drawnStages_;
+  std::map<std::string, int> drawnFolders_;
   std::vector<workshop::Fact> facts_;
   workshop::PictureCheck pictures_;
   int made_ = 0;
@@ -75,6 +93,6 @@ class ArtCheck {
 }  // namespace
 
 int main(int count, char** arguments) {
-  if (count != 4) return std::puts("check_art ART-FOLDER DATA-FOLDER DRAWN-STAGES"), 2;
-  return ArtCheck(arguments[1], arguments[2], std::atoi(arguments[3])).run();
+  if (count != 3) return std::puts("check_art ART-FOLDER DATA-FOLDER"), 2;
+  return ArtCheck(arguments[1], arguments[2]).run();
 }
