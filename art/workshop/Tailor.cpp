@@ -77,6 +77,24 @@ void keepWhatIsFor(const std::string& item, pugi::xml_node group) {
   }
 }
 
+pugi::xml_node childOf(const pugi::xml_document& drawing, const std::string& id) {
+  return drawing.child("svg").find_child_by_attribute("id", id.c_str());
+}
+
+// A drawn part where a bone of the skeleton wants it.
+std::string placedPart(const pugi::xml_node& drawn, const pugi::xml_node& bone, const std::string& item) {
+  pugi::xml_document copy;
+  auto group = copy.append_copy(drawn);
+  keepWhatIsFor(item, group);
+  group.remove_attribute("id");
+  group.remove_attribute("transform");
+  if (bone.attribute("d"))
+    bendAll(group, Limb(bone.attribute("d").value()));
+  else if (const auto transform = bone.attribute("transform"))
+    group.append_attribute("transform") = transform.value();
+  return textOf(group);
+}
+
 std::string toned(const std::string& text, const std::map<std::string, std::string>& tones) {
   std::string result = text;
   for (size_t at = 0; (at = result.find('#', at)) != result.npos; ++at)
@@ -189,42 +207,32 @@ std::string Tailor::posed(const Item& item) const {
 
 std::string Tailor::inPose(const Item& item, const std::string& pose) const {
   const auto parts = readDrawing(item.drawing);
-  const auto bones = skeleton_.child("svg").find_child_by_attribute("id", pose.c_str());
+  const auto bones = childOf(skeleton_, pose);
   if (!bones) throw std::runtime_error("the skeleton has no pose " + pose);
-  // Clothes end where the head, which is drawn below them, begins.
-  const std::string clip = item.type + "-" + pose;
-  const auto head = bones.find_child_by_attribute("data-part", "head");
-  const std::string outline =
-      skeleton_.child("svg").find_child_by_attribute("id", "around-head").attribute("d").value();
-  std::string below, above;
-  bool isAbove = false;
+  const bool holdsThings = item.type == "headwear" || item.type == "suits";
+  std::string belowHead, fromHead;
+  bool isBelowHead = true;
   for (const auto bone : bones.children()) {
-    const std::string_view part = bone.attribute("data-part").value();
-    std::string text;
-    if (part == "thing") {
-      if (item.type == "headwear" || item.type == "suits") text = textOf(bone);
-    } else if (const auto drawn =
-                   parts.child("svg").find_child_by_attribute("id", std::string(part).c_str())) {
-      pugi::xml_document copy;
-      auto group = copy.append_copy(drawn);
-      keepWhatIsFor(item.name, group);
-      group.remove_attribute("id");
-      group.remove_attribute("transform");
-      if (bone.attribute("d"))
-        bendAll(group, Limb(bone.attribute("d").value()));
-      else if (const auto transform = bone.attribute("transform"))
-        group.append_attribute("transform") = transform.value();
-      text = textOf(group);
-    }
-    isAbove = isAbove || part == "head";
-    (isAbove ? above : below) += text;
+    const std::string part = bone.attribute("data-part").value();
+    isBelowHead = isBelowHead && part != "head";
+    std::string& place = isBelowHead ? belowHead : fromHead;
+    if (part == "thing")
+      place += holdsThings ? textOf(bone) : "";
+    else if (const auto drawn = childOf(parts, part))
+      place += placedPart(drawn, bone, item.name);
   }
-  if (item.type == "colours" || item.type == "common" || below.empty())
-    return toned(below + above, item.tones);
-  return toned("<clipPath id=\"" + clip + "\"><path d=\"" + outline +
-                   "\" clip-rule=\"evenodd\" transform=\"" + head.attribute("transform").value() +
-                   "\"/></clipPath>\n<g clip-path=\"url(#" + clip + ")\">\n" + below + "</g>\n" + above,
-               item.tones);
+  const bool isClothes = item.type != "colours" && item.type != "common";
+  if (isClothes && !belowHead.empty()) belowHead = cutAtHead(belowHead, item.type + "-" + pose, bones);
+  return toned(belowHead + fromHead, item.tones);
+}
+
+// Clothes end where the head, which is drawn below them, begins.
+std::string Tailor::cutAtHead(const std::string& clothes, const std::string& id,
+                              const pugi::xml_node& bones) const {
+  const std::string outline = childOf(skeleton_, "around-head").attribute("d").value();
+  const std::string place = bones.find_child_by_attribute("data-part", "head").attribute("transform").value();
+  return "<clipPath id=\"" + id + "\"><path d=\"" + outline + "\" clip-rule=\"evenodd\" transform=\"" +
+         place + "\"/></clipPath>\n<g clip-path=\"url(#" + id + ")\">\n" + clothes + "</g>\n";
 }
 
 std::string Tailor::thumbnail(const Item& item) const {

@@ -32,6 +32,7 @@ class Tailor {
   void dress(const Item& item);
   std::string posed(const Item& item) const;
   std::string inPose(const Item& item, const std::string& pose) const;
+  std::string cutAtHead(const std::string& clothes, const std::string& id, const pugi::xml_node& bones) const;
   std::string thumbnail(const Item& item) const;
   void save(const std::filesystem::path& picture, const std::string& text);
 
