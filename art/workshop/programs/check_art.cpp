@@ -1,8 +1,9 @@
-// check_art ART-FOLDER DATA-FOLDER: says what is missing or wrong in the art; exit code 1 if anything is.
-// What stands in drawn.txt must be there.
+// check_art ART-FOLDER DATA-FOLDER MERCHANDISE: says what is missing or wrong in the art; exit code 1 if
+// anything is. What stands in drawn.txt must be there, and both pictures of every item that the school sells.
 #include <cstdio>
 #include <fstream>
 #include <map>
+#include <nlohmann/json.hpp>
 #include <sstream>
 
 #include "stage/events/Object.h"
@@ -40,8 +41,9 @@ class ArtCheck {
         facts_(workshop::readFacts(art_ / "facts.tsv")),
         pictures_(art_ / "palette.txt") {}
 
-  int run() {
+  int run(const fs::path& merchandise) {
     for (const auto& fact : facts_) findMissing(fact);
+    findMissingItems(merchandise);
     for (const auto& entry : fs::recursive_directory_iterator(art_)) {
       checkFile(entry.path());
       stage::Graveyard::empty();
@@ -59,6 +61,17 @@ class ArtCheck {
     ++waiting_;
     const auto drawn = drawnFolders_.find(fact.folder);
     if (drawn != drawnFolders_.end() && fact.stage <= drawn->second) tell(file, {"missing: " + fact.shows});
+  }
+
+  // One missing thumbnail would close the shop.
+  void findMissingItems(const fs::path& merchandise) {
+    const fs::path served = art_ / "served/support2/global";
+    for (const auto& item : nlohmann::json::parse(std::ifstream(merchandise))) {
+      const std::string type = item.at("type"), name = item.at("name");
+      for (const auto& picture : {served / "1point5/avatar" / type / (name + ".svg"),
+                                  served / "avatar/thumbs" / type / (name + "_thumb.svg")})
+        if (!fs::exists(picture)) tell(picture, {"missing, but the school sells it"});
+    }
   }
 
   void checkFile(const fs::path& file) {
@@ -93,6 +106,6 @@ class ArtCheck {
 }  // namespace
 
 int main(int count, char** arguments) {
-  if (count != 3) return std::puts("check_art ART-FOLDER DATA-FOLDER"), 2;
-  return ArtCheck(arguments[1], arguments[2]).run();
+  if (count != 4) return std::puts("check_art ART-FOLDER DATA-FOLDER MERCHANDISE"), 2;
+  return ArtCheck(arguments[1], arguments[2]).run(arguments[3]);
 }
