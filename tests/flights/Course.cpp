@@ -19,6 +19,8 @@ constexpr double PENGUIN_RADIUS = 22;
 constexpr double MARGIN = 2;
 // No shape but the portal's reaches farther from its middle.
 constexpr double LARGEST_REACH = 140;
+// How far from the portal's middle he touches it.
+constexpr Point PORTAL_REACH = {40 + PENGUIN_RADIUS, 325};
 
 double distanceToEdge(Point point, Point from, Point to) {
   const double x = to.x - from.x, y = to.y - from.y;
@@ -67,62 +69,60 @@ Course::Heights heightsBetween(double top, double bottom) {
 
 }  // namespace
 
-Course::Course(penpen::Level level, double clearance, std::optional<size_t> slowmo) {
+Course::Course(penpen::Level level, double clearance, std::optional<size_t> slowmo)
+    : clearance_(clearance), slowmo_(slowmo) {
   const Point portal = {level.back().origX, level.back().origY};
-  const Point portalReach = {40 + PENGUIN_RADIUS, 325};
   const Heights air = heightsBetween(Rules::TOP_BOUNDARY, Rules::BOTTOM_BOUNDARY);
-  std::vector<penpen::Bob> onStage;
-  std::vector<Prize> prizes(level.size());
-  int slowmoEnd = 0;
-  double x = Rules::PENPEN_ORIG_X;
-  x_ = {x};
+  x_ = {Rules::PENPEN_ORIG_X};
   slow_ = {false};
   open_ = {air};
-  while (x < portal.x - portalReach.x) {
-    const int frame = int(open_.size());
-    const bool slow = frame < slowmoEnd;
-    const double step = slow ? Rules::SLOWMO_X_VELOC : Rules::ORIG_X_VELOC;
-    x += step;
-    const double stagePrepX = Rules::ORIG_STAGE_PREP_X + x - Rules::PENPEN_ORIG_X;
-    while (onStage.size() < level.size() && level[onStage.size()].origX < stagePrepX) {
+  std::vector<penpen::Bob> onStage;
+  while (x_.back() < portal.x - PORTAL_REACH.x) {
+    const bool slow = frames() + 1 < slowmoEnd_;
+    x_.push_back(x_.back() + (slow ? Rules::SLOWMO_X_VELOC : Rules::ORIG_X_VELOC));
+    slow_.push_back(slow);
+    open_.push_back(air);
+    const double stagePrepX = Rules::ORIG_STAGE_PREP_X + x_.back() - Rules::PENPEN_ORIG_X;
+    while (onStage.size() + 1 < level.size() && level[onStage.size()].origX < stagePrepX) {
       const double home = level[onStage.size()].origY;
       onStage.push_back({home, home});
     }
-    Heights open = air;
     for (size_t record = 0; record < onStage.size(); ++record) {
-      const PobObject& pob = level[record];
-      const PobKind& kind = *PobKind::find(pob.itemType);
-      penpen::Bob& bob = onStage[record];
-      bob.yVeloc = slow ? Rules::SLOWMO_WATER_OBST_Y_VELOC : Rules::WATER_OBST_Y_VELOC;
-      if (kind.bobs) bob.move();
-      if (std::abs(pob.origX - x) > 2 * LARGEST_REACH || pob.itemType == PobObject::END_PORTAL) continue;
-      const auto within = [&](double reach) {
-        return heightsWithin(kind, {pob.origX, bob.y}, x, PENGUIN_RADIUS + reach);
-      };
-      if (kind.isObstacle) {
-        open &= ~within(clearance);
-      } else if (pob.itemType != PobObject::SLOWMO) {
-        const Heights touching = within(-MARGIN);
-        if (touching.none()) continue;
-        if (prizes[record].touching.empty()) prizes[record] = {record, frame, {}};
-        prizes[record].touching.push_back(touching);
-      } else if (record != slowmo) {
-        if (!slow) open &= ~within(MARGIN);
-      } else if (!slowmoEnd) {
-        const bool isNear = pob.origX - x < PENGUIN_RADIUS + 10;
-        open &= isNear ? within(-MARGIN) : ~within(MARGIN);
-        if (isNear) slowmoEnd = frame + Rules::SLOWMO_COUNTS_UNTIL_FINISH_EXITING;
-      }
+      onStage[record].yVeloc = slow ? Rules::SLOWMO_WATER_OBST_Y_VELOC : Rules::WATER_OBST_Y_VELOC;
+      if (PobKind::find(level[record].itemType)->bobs) onStage[record].move();
+      if (std::abs(level[record].origX - x_.back()) < 2 * LARGEST_REACH)
+        meet(record, level[record], onStage[record].y);
     }
-    x_.push_back(x);
-    slow_.push_back(slow);
-    open_.push_back(open);
   }
-  open_.back() &= heightsBetween(portal.y - portalReach.y, portal.y + portalReach.y);
-  for (Prize& prize : prizes) {
-    if (prize.touching.empty()) continue;
-    (level[prize.record].itemType == PobObject::FUEL ? fuel_ : prizes_).push_back(std::move(prize));
+  open_.back() &= heightsBetween(portal.y - PORTAL_REACH.y, portal.y + PORTAL_REACH.y);
+}
+
+// Notes at which heights he touches an object in the last frame so far.
+void Course::meet(size_t record, const PobObject& pob, double y) {
+  const PobKind& kind = *PobKind::find(pob.itemType);
+  const double x = x_.back();
+  Heights& open = open_.back();
+  const auto within = [&](double reach) {
+    return heightsWithin(kind, {pob.origX, y}, x, PENGUIN_RADIUS + reach);
+  };
+  if (kind.isObstacle) {
+    open &= ~within(clearance_);
+  } else if (pob.itemType != PobObject::SLOWMO) {
+    addPrize(pob.itemType == PobObject::FUEL ? fuel_ : prizes_, record, within(-MARGIN));
+  } else if (record != slowmo_) {
+    if (!slow_.back()) open &= ~within(MARGIN);
+  } else if (!slowmoEnd_) {
+    const bool mustTake = pob.origX - x < PENGUIN_RADIUS + 10;
+    open &= mustTake ? within(-MARGIN) : ~within(MARGIN);
+    if (mustTake) slowmoEnd_ = frames() + Rules::SLOWMO_COUNTS_UNTIL_FINISH_EXITING;
   }
+}
+
+void Course::addPrize(std::vector<Prize>& prizes, size_t record, const Heights& touching) {
+  if (touching.none()) return;
+  auto prize = std::ranges::find(prizes, record, &Prize::record);
+  if (prize == prizes.end()) prize = prizes.insert(prize, {record, frames(), {}});
+  prize->touching.push_back(touching);
 }
 
 std::optional<double> Course::straightLane() const {

@@ -56,6 +56,13 @@ class Course {
   void keepNear(const std::function<double(double)>& line, double distance, double from, double to);
 
  private:
+  void meet(size_t record, const common::PobObject& pob, double y);
+  void addPrize(std::vector<Prize>& prizes, size_t record, const Heights& touching);
+
+  double clearance_;
+  std::optional<size_t> slowmo_;
+  // The frame in which slow motion ends.
+  int slowmoEnd_ = 0;
   std::vector<double> x_;
   std::vector<bool> slow_;
   std::vector<Heights> open_;

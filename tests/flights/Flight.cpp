@@ -25,9 +25,12 @@ class Search {
 
   // For each step whether he presses; nothing when he doesn't get through.
   std::vector<bool> find() {
-    std::vector<Moment> moments = {{}};
-    for (int frame = 0; frame < course_.frames() && !moments.empty(); frame += rhythm_)
-      moments = flyOn(moments, frame);
+    // Both are used again and again: they grow large.
+    std::vector<Moment> moments = {{}}, next;
+    for (int frame = 0; frame < course_.frames(); frame += rhythm_) {
+      flyOn(moments, next, frame);
+      std::swap(moments, next);
+    }
     std::erase_if(moments, [](const Moment& moment) { return moment.flight.remainingFuel < FUEL_LEFT; });
     if (moments.empty()) return {};
     int place = std::ranges::max_element(moments, {}, &Moment::worth)->place;
@@ -61,8 +64,8 @@ class Search {
     bool press;
   };
 
-  std::vector<Moment> flyOn(const std::vector<Moment>& moments, int frame) {
-    std::vector<Moment> next;
+  void flyOn(const std::vector<Moment>& moments, std::vector<Moment>& next, int frame) {
+    next.clear();
     std::vector<Step>& steps = steps_.emplace_back();
     std::ranges::fill(known_, -1);
     for (const Moment& from : moments) {
@@ -82,7 +85,6 @@ class Search {
         steps[known] = {from.place, press};
       }
     }
-    return next;
   }
 
   bool fly(Moment& moment, int frame, bool press) const {

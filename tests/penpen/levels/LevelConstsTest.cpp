@@ -6,6 +6,8 @@ namespace penpen {
 namespace {
 
 using common::PobObject;
+using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
 
 class Levels : public testing::TestWithParam<int> {
@@ -23,6 +25,16 @@ TEST_P(Levels, HoldsWhatItHasTo) { EXPECT_THAT(flights::faultsOfRecords(GetParam
 
 TEST_P(Levels, CanBeWonAndAllInItTaken) {
   EXPECT_THAT(flights::faultsOfFlights(GetParam(), level()), IsEmpty());
+}
+
+TEST(LevelConsts, FaultsOfALevelAreFound) {
+  const Level first = LevelConsts::LEVELS_AR[0];
+  std::vector<PobObject> level(first.begin(), first.end());
+  level.insert(level.begin() + 2, {PobObject::SILV_FISH, 1000, 31});
+  EXPECT_THAT(flights::faultsOfRecords(1, level), ElementsAre("Surplus of SilvFish: 1"));
+  EXPECT_THAT(flights::faultsOfFlights(1, level), ElementsAre(HasSubstr("Can't be taken")));
+  for (double y = 739; y > 31; y -= 100) level.insert(level.begin() + 3, {PobObject::MOUNT_OBST_02, 1050, y});
+  EXPECT_THAT(flights::faultsOfFlights(1, level), ElementsAre("Can't be won"));
 }
 
 // How many records stand at the same place in both levels.
