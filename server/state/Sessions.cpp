@@ -18,7 +18,7 @@ Sessions::Opened Sessions::open() {
   const Opened opened{newSecret(), newSecret()};
   database_.together([&] {
     database_.run("DELETE FROM sessions WHERE used < ?", {secondsNow() - LONGEST_PAUSE});
-    database_.run("INSERT INTO sessions VALUES (?, ?, 0, ?)",
+    database_.run("INSERT INTO sessions (cookie, token, student, used) VALUES (?, ?, 0, ?)",
                   {fingerprint(opened.cookie), fingerprint(opened.token), secondsNow()});
   });
   return opened;
