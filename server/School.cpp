@@ -39,8 +39,9 @@ void addPastPlays(PlayBook& book, const Enrolment& student, int passRate) {
 
 School::School(const Options& started)
     : options(started),
+      playable(options.content / "menu.json", options.wholeMenu),
       lists(options.content / "lists"),
-      menu(options.content, options.wholeMenu, lists),
+      menu(options.content / "whole-menu.json", playable, lists),
       roll(options.content / "students.json", options.trials ? options.students : 0),
       texts(options.content),
       sounds(options.sounds),

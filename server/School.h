@@ -3,6 +3,7 @@
 #include "server/Options.h"
 #include "server/lessons/ClassRoll.h"
 #include "server/lessons/Menu.h"
+#include "server/lessons/Playable.h"
 #include "server/lessons/SpellingLists.h"
 #include "server/lessons/SpokenTexts.h"
 #include "server/speech/SoundShelf.h"
@@ -29,6 +30,7 @@ struct School {
   nlohmann::json signInRecord(int student) const;
 
   const Options options;
+  const Playable playable;
   const SpellingLists lists;
   const Menu menu;
   const ClassRoll roll;

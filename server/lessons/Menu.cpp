@@ -1,6 +1,7 @@
 #include "server/lessons/Menu.h"
 
 #include "server/lessons/ContentFile.h"
+#include "server/lessons/Playable.h"
 #include "server/lessons/SpellingLists.h"
 
 #include <algorithm>
@@ -17,16 +18,14 @@ void gatherExercises(MenuNode& node) {
 
 }  // namespace
 
-Menu::Menu(const std::filesystem::path& folder, bool whole, const SpellingLists& lists) : lists_(lists) {
-  auto content = readContentFile(folder / "menu.json");
-  if (whole) content.update(readContentFile(folder / "whole-menu.json"));
-  const auto& spelling = content.at("spelling");
+Menu::Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists)
+    : playable_(playable), lists_(lists) {
+  const auto content = readContentFile(file);
   for (const auto& [name, years] : content.at("roots").items()) {
     MenuNode& root = add(nullptr, name);
     for (std::size_t year = 0; year < years.size(); ++year) {
       MenuNode& folder = add(&root, years[year]);
-      addSpelling(folder, spelling.at(year), content.at("games"));
-      if (!whole) continue;
+      addSpelling(folder, content.at("spelling").at(year), content.at("games"));
       for (const auto& [subjectName, subject] : content.at("questions").items()) {
         addQuestions(folder, subjectName, subject);
       }
@@ -37,15 +36,15 @@ Menu::Menu(const std::filesystem::path& folder, bool whole, const SpellingLists&
   std::for_each(nodes_.rbegin(), nodes_.rend(), gatherExercises);
 }
 
-MenuNode& Menu::add(MenuNode* parent, const std::string& name) {
+MenuNode& Menu::add(MenuNode* parent, const std::string& name, bool offered) {
   nodes_.push_back({FIRST_ID + static_cast<int>(nodes_.size()), name});
-  if (parent) parent->children.push_back(&nodes_.back());
+  if (parent && offered) parent->children.push_back(&nodes_.back());
   return nodes_.back();
 }
 
 void Menu::addSpelling(MenuNode& year, const nlohmann::ordered_json& groups,
                        const nlohmann::ordered_json& games) {
-  MenuNode& subject = add(&year, "Spelling");
+  MenuNode& subject = add(&year, "Spelling", playable_.subject("spelling"));
   for (const auto& [groupName, lists] : groups.items()) {
     MenuNode& group = add(&subject, groupName);
     for (const int list : lists) addList(group, list, games);
@@ -58,20 +57,24 @@ void Menu::addList(MenuNode& group, int id, const nlohmann::ordered_json& games)
   MenuNode& folder = add(&group, list->name);
   folder.list = id;
   for (const auto& [name, members] : games.items()) {
-    MenuNode& gameGroup = add(&folder, name);
+    const bool hasGame = std::any_of(members.items().begin(), members.items().end(), [&](const auto& member) {
+      return playable_.game(std::stoi(member.key()));
+    });
+    MenuNode& gameGroup = add(&folder, name, hasGame);
     gameGroup.list = id;
     gameGroup.leaf = true;
     for (const auto& [game, title] : members.items()) {
-      MenuNode& exercise = add(&gameGroup, title);
+      const int number = std::stoi(game);
+      MenuNode& exercise = add(&gameGroup, title, playable_.game(number));
       exercise.list = id;
-      exercise.game = std::stoi(game);
+      exercise.game = number;
       exercise.exercises.insert(std::to_string(id) + game);
     }
   }
 }
 
 void Menu::addQuestions(MenuNode& year, const std::string& name, const nlohmann::ordered_json& subject) {
-  MenuNode& top = add(&year, name);
+  MenuNode& top = add(&year, name, playable_.subject(subject.at("subject")));
   for (const auto& [folderName, exercises] : subject.at("folders").items()) {
     MenuNode& folder = add(&top, folderName);
     folder.leaf = true;
@@ -81,7 +84,7 @@ void Menu::addQuestions(MenuNode& year, const std::string& name, const nlohmann:
       MenuNode& exercise = add(&folder, each.at("name"));
       exercise.subject = subject.at("subject");
       exercise.question = &questions_.try_emplace(std::to_string(id), question).first->second;
-      exercise.exercises.insert("q" + std::to_string(id));
+      exercise.exercises.insert(std::to_string(id));
     }
   }
 }

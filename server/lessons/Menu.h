@@ -8,6 +8,7 @@
 #include <string>
 #include <vector>
 
+class Playable;
 class SpellingLists;
 
 // What the menu tells of an exercise on the question server.
@@ -37,8 +38,8 @@ struct MenuNode {
 // their own way over the same lessons; a node's id stays the same as long as the content does.
 class Menu {
  public:
-  // The whole menu also has what the app can't play yet.
-  Menu(const std::filesystem::path& content, bool whole, const SpellingLists& lists);
+  // Offers what is playable.
+  Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists);
 
   // Null for an unknown id.
   const MenuNode* find(int id) const;
@@ -49,11 +50,13 @@ class Menu {
   const std::map<std::string, Question>& questions() const { return questions_; }
 
  private:
-  MenuNode& add(MenuNode* parent, const std::string& name);
+  // What is not offered has its id too, but no place in its folder.
+  MenuNode& add(MenuNode* parent, const std::string& name, bool offered = true);
   void addSpelling(MenuNode& year, const nlohmann::ordered_json& groups, const nlohmann::ordered_json& games);
   void addQuestions(MenuNode& year, const std::string& name, const nlohmann::ordered_json& subject);
   void addList(MenuNode& group, int list, const nlohmann::ordered_json& games);
 
+  const Playable& playable_;
   const SpellingLists& lists_;
   std::deque<MenuNode> nodes_;
   std::map<std::string, Question> questions_;
