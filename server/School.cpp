@@ -41,7 +41,8 @@ School::School(const Options& started)
     : options(started),
       playable(options.content / "menu.json", options.wholeMenu),
       lists(options.content / "lists"),
-      menu(options.content / "whole-menu.json", playable, lists),
+      worksheets(options.content),
+      menu(options.content / "whole-menu.json", playable, lists, worksheets),
       roll(options.content / "students.json", options.trials ? options.students : 0),
       texts(options.content),
       sounds(options.sounds),
@@ -49,6 +50,7 @@ School::School(const Options& started)
       sessions(database),
       accounts(database),
       plays(database),
+      attempts(database),
       answered(database),
       notebook(database),
       notices(options.data / "notices", options.content / "error-reports.json") {

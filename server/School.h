@@ -6,9 +6,11 @@
 #include "server/lessons/Playable.h"
 #include "server/lessons/SpellingLists.h"
 #include "server/lessons/SpokenTexts.h"
+#include "server/lessons/Worksheets.h"
 #include "server/speech/SoundShelf.h"
 #include "server/state/Accounts.h"
 #include "server/state/AnsweredRequests.h"
+#include "server/state/AttemptBook.h"
 #include "server/state/Database.h"
 #include "server/state/ErrorNotices.h"
 #include "server/state/Notebook.h"
@@ -32,6 +34,7 @@ struct School {
   const Options options;
   const Playable playable;
   const SpellingLists lists;
+  const Worksheets worksheets;
   const Menu menu;
   const ClassRoll roll;
   const SpokenTexts texts;
@@ -40,6 +43,7 @@ struct School {
   Sessions sessions;
   Accounts accounts;
   PlayBook plays;
+  AttemptBook attempts;
   AnsweredRequests answered;
   Notebook notebook;
   ErrorNotices notices;

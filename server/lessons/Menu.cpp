@@ -3,6 +3,7 @@
 #include "server/lessons/ContentFile.h"
 #include "server/lessons/Playable.h"
 #include "server/lessons/SpellingLists.h"
+#include "server/lessons/Worksheets.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -18,16 +19,17 @@ void gatherExercises(MenuNode& node) {
 
 }  // namespace
 
-Menu::Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists)
-    : playable_(playable), lists_(lists) {
+Menu::Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists,
+           const Worksheets& worksheets)
+    : playable_(playable), lists_(lists), worksheets_(worksheets) {
   const auto content = readContentFile(file);
   for (const auto& [name, years] : content.at("roots").items()) {
     MenuNode& root = add(nullptr, name);
     for (std::size_t year = 0; year < years.size(); ++year) {
       MenuNode& folder = add(&root, years[year]);
       addSpelling(folder, content.at("spelling").at(year), content.at("games"));
-      for (const auto& [subjectName, subject] : content.at("questions").items()) {
-        addQuestions(folder, subjectName, subject);
+      for (const auto& [subjectName, subject] : content.at("worksheets").items()) {
+        addWorksheets(folder, static_cast<int>(year), subjectName, subject);
       }
     }
     roots_[name] = &root;
@@ -73,19 +75,19 @@ void Menu::addList(MenuNode& group, int id, const nlohmann::ordered_json& games)
   }
 }
 
-void Menu::addQuestions(MenuNode& year, const std::string& name, const nlohmann::ordered_json& subject) {
-  MenuNode& top = add(&year, name, playable_.subject(subject.at("subject")));
-  for (const auto& [folderName, exercises] : subject.at("folders").items()) {
-    MenuNode& folder = add(&top, folderName);
-    folder.leaf = true;
-    for (const auto& each : exercises) {
-      const int id = each.at("id");
-      const Question question{id, each.at("description"), each.value("genre", ""), each.value("image", "")};
-      MenuNode& exercise = add(&folder, each.at("name"));
-      exercise.subject = subject.at("subject");
-      exercise.question = &questions_.try_emplace(std::to_string(id), question).first->second;
-      exercise.exercises.insert(std::to_string(id));
-    }
+void Menu::addWorksheets(MenuNode& folder, int year, const std::string& name, const std::string& subject) {
+  MenuNode* top = nullptr;
+  std::map<std::string, MenuNode*> shelves;
+  for (const auto& [id, worksheet] : worksheets_.all()) {
+    if (worksheet.year != year || worksheet.subject != subject) continue;
+    if (!top) top = &add(&folder, name, playable_.subject(subject));
+    MenuNode*& shelf = shelves[worksheet.shelf];
+    if (!shelf) shelf = &add(top, worksheet.shelf);
+    shelf->leaf = true;
+    MenuNode& exercise = add(shelf, worksheet.name);
+    exercise.subject = subject;
+    exercise.worksheet = &worksheet;
+    exercise.exercises.insert(std::to_string(id));
   }
 }
 

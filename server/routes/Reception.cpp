@@ -20,6 +20,7 @@ void checkOwner(const Request& request) {
 Reception::Reception(School& school) : school_(school) {
   routes_.add(signInRoutes(school));
   routes_.add(menuRoutes(school));
+  routes_.add(questionRoutes(school));
   routes_.add(resultRoutes(school));
   routes_.add(studentRoutes(school));
   routes_.add(assetRoutes(school));

@@ -9,6 +9,7 @@ struct School;
 // The tables of everything the app asks of the school, by subject.
 std::vector<Route> signInRoutes(School& school);
 std::vector<Route> menuRoutes(School& school);
+std::vector<Route> questionRoutes(School& school);
 std::vector<Route> resultRoutes(School& school);
 std::vector<Route> studentRoutes(School& school);
 std::vector<Route> assetRoutes(School& school);
