@@ -15,8 +15,13 @@ std::optional<int> idOf(const json& value) {
 }
 
 json objectOf(const Request& request) {
-  const json object = json::parse(request.body, nullptr, false);
-  if (!object.is_object()) throw Refusal(400, "The request is no JSON object.");
+  constexpr int DEEPEST = 8;  // text that is nested without end would exhaust the stack
+  bool isShallow = true;
+  const auto look = [&](int depth, json::parse_event_t, const json&) {
+    return isShallow = isShallow && depth <= DEEPEST;
+  };
+  const json object = json::parse(request.body, look, false);
+  if (!isShallow || !object.is_object()) throw Refusal(400, "The request is no JSON object.");
   return object;
 }
 
