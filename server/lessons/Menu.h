@@ -46,6 +46,8 @@ class Menu {
   // Throws for an unknown name.
   const MenuNode& root(const std::string& name) const;
   bool hasExercise(const std::string& key) const;
+  // Of a spelling game, by its number; empty for an unknown one.
+  std::string titleOf(int game) const;
   // By id.
   const std::map<std::string, Question>& questions() const { return questions_; }
 

@@ -1,6 +1,7 @@
 #include "server/lessons/SpokenTexts.h"
 
 #include "server/lessons/ContentFile.h"
+#include "server/web/Text.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -12,8 +13,8 @@ constexpr std::size_t LONGEST_WORD = 40;
 bool isLetterOrDigit(char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9'); }
 bool isSpeakable(char c) { return isLetterOrDigit(c) || c == '\'' || c == '-' || c == ' '; }
 
-std::string bareLowerCase(std::string name) {
-  std::transform(name.begin(), name.end(), name.begin(), [](unsigned char c) { return std::tolower(c); });
+std::string bareLowerCase(const std::string& text) {
+  const std::string name = lowerCase(text);
   const auto start = std::find_if(name.begin(), name.end(), isLetterOrDigit);
   const auto end = std::find_if(name.rbegin(), std::make_reverse_iterator(start), isLetterOrDigit).base();
   return {start, end};

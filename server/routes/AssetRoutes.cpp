@@ -23,7 +23,7 @@ Reply keepNotice(School& school, const Request& request) {
   }
   if (!nlohmann::json::parse(request.body, nullptr, false).is_object())
     throw Refusal(400, "The notice is no JSON object.");
-  const std::string number = std::to_string(school.notices.add(request.body));
+  const std::string number = std::to_string(school.notices.files.add(request.body));
   const std::string address = "http://127.0.0.1:" + std::to_string(request.port) + "/errors/" + number;
   return Reply::json({{"id", number}, {"url", address}}, 201);
 }

@@ -99,8 +99,8 @@ Reply describeQuestions(const School& school, const Request& request) {
   return Reply::json({{"exercises", exercises}});
 }
 
-Reply spellingList(const School& school, const Request& request) {
-  const SpellingList* const list = school.lists.find(wholeNumber(request.part("list")).value_or(0));
+Reply spellingList(const SpellingLists& lists, const Request& request) {
+  const SpellingList* const list = lists.find(wholeNumber(request.part("list")).value_or(0));
   if (!list) throw Refusal(404, "There is no such spelling list.");
   std::string document = "<spelling_list><questions>";
   for (const SpellingQuestion& question : list->questions) {
@@ -123,7 +123,9 @@ std::vector<Route> menuRoutes(School& school) {
       {"GET", "/nodeapi2/exercise_results/{node}/user/{student}.json", Access::Student,
        [&](const Request& request) { return scoreRows(school, request, true, exerciseScoreRow); }},
       {"GET", "/api/tablet/v1/spelling_lists/{list}.xml", Access::Student,
-       [&](const Request& request) { return spellingList(school, request); }},
+       [&](const Request& request) { return spellingList(school.lists, request); }},
+      {"GET", "/api/tablet/v1/custom_spelling_lists/{list}.xml", Access::Student,
+       [&](const Request& request) { return spellingList(school.teacherLists, request); }},
       {"POST", "/fire/v1/exercises/search.json", Access::Anybody,
        [&](const Request& request) { return describeQuestions(school, request); }},
   };
