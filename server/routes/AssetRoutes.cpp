@@ -2,6 +2,8 @@
 #include "server/routes/Routes.h"
 #include "server/web/Refusal.h"
 
+#include <fstream>
+#include <iterator>
 #include <nlohmann/json.hpp>
 
 namespace {
@@ -15,6 +17,21 @@ Reply sound(School& school, const Request& request, const std::optional<std::str
 
 Reply spokenText(School& school, const Request& request, const char* group) {
   return sound(school, request, school.texts.text(group, request.part("name")));
+}
+
+// The parts of an address are names without a way out of their folder.
+Reply picture(const School& school, const std::filesystem::path& address) {
+  std::ifstream stream(school.options.served / "support2/global" / address, std::ios::binary);
+  if (!stream) throw Refusal(404, "There is no such picture.");
+  return Reply::picture({std::istreambuf_iterator<char>(stream), {}});
+}
+
+Reply avatarItem(const School& school, const Request& request) {
+  return picture(school, "1point5/avatar/" + request.part("type") + "/" + request.part("item") + ".swf");
+}
+
+Reply avatarThumb(const School& school, const Request& request) {
+  return picture(school, "avatar/thumbs/" + request.part("type") + "/" + request.part("item") + "_thumb.swf");
 }
 
 Reply keepNotice(School& school, const Request& request) {
@@ -42,6 +59,10 @@ std::vector<Route> assetRoutes(School& school) {
        [&](const Request& request) { return spokenText(school, request, "instructions"); }},
       {"GET", "/assets/support2/{language}/1point7/feedback/{name}.mp3", Access::Anybody,
        [&](const Request& request) { return spokenText(school, request, "feedback"); }},
+      {"GET", "/assets/support2/global/1point5/avatar/{type}/{item}.swf", Access::Anybody,
+       [&](const Request& request) { return avatarItem(school, request); }},
+      {"GET", "/assets/support2/global/avatar/thumbs/{type}/{item}_thumb.swf", Access::Anybody,
+       [&](const Request& request) { return avatarThumb(school, request); }},
       {"POST", "/errors/api/v3/projects/{project}/notices", Access::Anybody,
        [&](const Request& request) { return keepNotice(school, request); }},
   };
