@@ -103,3 +103,9 @@ bool Menu::hasExercise(const std::string& key) const {
   return std::any_of(roots_.begin(), roots_.end(),
                      [&](const auto& root) { return root.second->exercises.contains(key); });
 }
+
+std::string Menu::titleOf(int game) const {
+  const auto found =
+      std::find_if(nodes_.begin(), nodes_.end(), [game](const MenuNode& node) { return node.game == game; });
+  return game == 0 || found == nodes_.end() ? "" : found->name;
+}

@@ -41,6 +41,8 @@ class Menu {
   // Throws for an unknown name.
   const MenuNode& root(const std::string& name) const;
   bool hasExercise(const std::string& key) const;
+  // Of a spelling game, by its number; empty for an unknown one.
+  std::string titleOf(int game) const;
 
  private:
   // What is not offered has its id too, but no place in its folder.

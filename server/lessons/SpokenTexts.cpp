@@ -1,6 +1,7 @@
 #include "server/lessons/SpokenTexts.h"
 
 #include "server/lessons/ContentFile.h"
+#include "server/web/Text.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -17,7 +18,7 @@ bool isSpeakable(char c) { return isLetterOrDigit(c) || c == '\'' || c == '-' ||
 std::string soundName(std::string word) {
   constexpr std::string_view CURLY = "\u2019";
   for (std::size_t at; (at = word.find(CURLY)) != word.npos;) word.replace(at, CURLY.size(), "'");
-  std::transform(word.begin(), word.end(), word.begin(), [](unsigned char c) { return std::tolower(c); });
+  word = lowerCase(word);
   const auto start = std::find_if(word.begin(), word.end(), isLetterOrDigit);
   const auto end = std::find_if(word.rbegin(), std::make_reverse_iterator(start), isLetterOrDigit).base();
   return {start, end};

@@ -82,8 +82,8 @@ Reply scoreRows(const School& school, const Request& request, bool leaf, MakeRow
   return rows(node(school, request, leaf), [&](const MenuNode& child) { return makeRow(child, scores); });
 }
 
-Reply spellingList(const School& school, const Request& request) {
-  const SpellingList* const list = school.lists.find(wholeNumber(request.part("list")).value_or(0));
+Reply spellingList(const SpellingLists& lists, const Request& request) {
+  const SpellingList* const list = lists.find(wholeNumber(request.part("list")).value_or(0));
   if (!list) throw Refusal(404, "There is no such spelling list.");
   std::string document = "<spelling_list><questions>";
   for (const SpellingQuestion& question : list->questions) {
@@ -106,6 +106,8 @@ std::vector<Route> menuRoutes(School& school) {
       {"GET", "/nodeapi2/exercise_results/{node}/user/{student}.json", Access::Student,
        [&](const Request& request) { return scoreRows(school, request, true, exerciseScoreRow); }},
       {"GET", "/api/tablet/v1/spelling_lists/{list}.xml", Access::Student,
-       [&](const Request& request) { return spellingList(school, request); }},
+       [&](const Request& request) { return spellingList(school.lists, request); }},
+      {"GET", "/api/tablet/v1/custom_spelling_lists/{list}.xml", Access::Student,
+       [&](const Request& request) { return spellingList(school.teacherLists, request); }},
   };
 }

@@ -9,11 +9,6 @@ namespace {
 
 using nlohmann::json;
 
-// Ids come as numbers and as texts.
-std::optional<int> idOf(const json& value) {
-  return wholeNumber(value.is_string() ? value.get<std::string>() : value.dump());
-}
-
 json objectOf(const Request& request) {
   constexpr int DEEPEST = 8;  // text that is nested without end would exhaust the stack
   bool isShallow = true;
@@ -36,7 +31,8 @@ Reply describe(const School& school, const Request& request) {
   if (!asked.is_array()) throw Refusal(400, "No exercises are named.");
   json exercises = json::array();
   for (const json& id : asked) {
-    const Worksheet* const sheet = school.worksheets.find(idOf(id).value_or(0));
+    const std::string text = id.is_string() ? id.get<std::string>() : id.dump();
+    const Worksheet* const sheet = school.worksheets.find(wholeNumber(text).value_or(0));
     if (!sheet) continue;
     exercises.push_back({{"id", sheet->id}, {"description", sheet->description}});
     if (!sheet->genre.empty())
@@ -46,11 +42,8 @@ Reply describe(const School& school, const Request& request) {
 }
 
 Reply beginAttempt(School& school, const Request& request) {
-  const json asked = objectOf(request);
-  const Worksheet& sheet =
-      demandFound(school.worksheets.find(idOf(asked.value("exercise_id", json())).value_or(0)));
-  return Reply::json(
-      {{"id", school.attempts.begin(idOf(asked.value("user_id", json())).value_or(0), sheet.id)}});
+  const Worksheet& sheet = demandFound(school.worksheets.find(request.number("exercise_id")));
+  return Reply::json({{"id", school.attempts.begin(request.number("user_id"), sheet.id)}});
 }
 
 // The type says whether a whole exercise is wanted, its text alone, or one question.
@@ -70,13 +63,12 @@ Reply mark(School& school, const Request& request) {
   constexpr int NOT_UNDERSTOOD = -1;
   const Question& question =
       demandFound(school.worksheets.question(wholeNumber(request.part("question")).value_or(0)));
-  const json asked = objectOf(request);
-  const json answers = asked.value("data", json());
+  const json answers = objectOf(request).value("data", json());
   const std::optional<bool> right = isRight(question, answers);
   const int result = right ? *right : NOT_UNDERSTOOD;
-  if (const std::optional<int> attempt = idOf(asked.value("record_id", json()))) {
-    school.attempts.addMarking(*attempt, question.id, answers.dump(), result,
-                               idOf(asked.value("completed_in", json())).value_or(0));
+  if (const auto attempt = wholeNumber(request.variable("record_id"))) {
+    const int seconds = wholeNumber(request.variable("completed_in")).value_or(0);
+    school.attempts.addMarking(*attempt, question.id, answers.dump(), result, seconds);
   }
   return Reply::json({{"result", result}});
 }

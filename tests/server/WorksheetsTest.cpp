@@ -108,4 +108,15 @@ TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
   EXPECT_GE(std::min({popups / 2, prefaces, references}), 1);
 }
 
+TEST(Worksheets, OfTasksAreThoseThatTheyAreCalled) {
+  int count = 0;
+  forEach(json::parse(std::ifstream(CONTENT / "tasks.json")), "exe_id", [&](const json& exercise) {
+    if (!exercise.at("subject").get<std::string>().starts_with("quartz_")) return;
+    ++count;
+    const Worksheet* const sheet = worksheets().find(exercise.at("exe_id"));
+    EXPECT_TRUE(sheet && exercise.at("title") == sheet->name) << exercise;
+  });
+  EXPECT_GT(count, 0);
+}
+
 }  // namespace

@@ -4,6 +4,7 @@
 #include "common/events/CustomEvent.h"
 #include "common/specialmodel/AccomplishmentVO.h"
 #include "common/specialmodel/ErrorVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/QMLogger.h"
 #include "stage/device/Outside.h"
 

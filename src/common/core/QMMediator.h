@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/QMView.h"
-#include "common/core/Recorded.h"
+#include "common/core/proxies/Recorded.h"
+#include "common/core/views/QMView.h"
 #include "mvc/Mediator.h"
 
 namespace common {

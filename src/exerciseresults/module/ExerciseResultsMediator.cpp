@@ -3,6 +3,7 @@
 #include "common/consts/FileConsts.h"
 #include "common/consts/SoundConsts.h"
 #include "common/events/ExerciseEvent.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/tools/TrophyAssignmentTool.h"

@@ -3,6 +3,7 @@
 #include "common/core/QMFacade.h"
 #include "common/events/EventBody.h"
 #include "common/launcher/keyboard/KeyboardView.h"
+#include "common/specialmodel/FlashVarsVO.h"
 
 namespace common {
 

@@ -7,9 +7,6 @@
 #include "app1/launcher/model/proxies/QuartzExerciseMetadataProxy.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "app1/launcher/trackingevents/MenuTrackEvent.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ExerciseNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 #include "app1/launcher/view/mediators/App1LauncherMediator.h"
 #include "common/consts/ArcadeConsts.h"
 #include "common/consts/ExerciseConsts.h"
@@ -18,6 +15,9 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
+#include "learningmenu/menunodes/Exercises.h"
+#include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 
 namespace launcher {
 

@@ -5,6 +5,7 @@
 #include "app1/launcher/view/components/toolbars/SettingsMenuComponent.h"
 #include "app1/launcher/view/components/toolbars/ToolbarMainView.h"
 #include "common/consts/PopupConsts.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/QMTracker.h"
 
 namespace launcher {
