@@ -119,4 +119,18 @@ TEST(Worksheets, OfTasksAreThoseThatTheyAreCalled) {
   EXPECT_GT(count, 0);
 }
 
+TEST(Worksheets, HaveTheirPictures) {
+  const std::filesystem::path thumbs = "art/menus/comprethumbs";
+  const std::filesystem::path pictures = "art/served/support2/global/1point7/compre/extracts";
+  int count = 0;
+  for (const auto& [id, sheet] : worksheets().all()) {
+    EXPECT_TRUE(sheet.thumb.empty() || exists(thumbs / (sheet.thumb + ".svg"))) << sheet.thumb;
+    forEach(json::parse(sheet.document), "image", [&](const json& text) {
+      ++count;
+      EXPECT_TRUE(exists(pictures / (text.at("image").get<std::string>() + ".svg"))) << text.at("image");
+    });
+  }
+  EXPECT_EQ(count, 4);
+}
+
 }  // namespace
