@@ -104,6 +104,10 @@ TEST_F(QuestionServer, GivesAnExerciseAndMarksIt) {
   EXPECT_EQ(read(app.get("/fire/v1/question/" + asked.at("id").dump() + ".json")).at("question"), asked);
   EXPECT_EQ(read(app.get("/fire/v1/extract/603.json")).at("extract"), exercise.at("extract"));
 
+  const std::string picture = exercise.at("extract").at("image");
+  EXPECT_THAT(app.get("/assets/support2/global/1point7/compre/extracts/" + picture + ".swf").body,
+              testing::StartsWith("<svg"));
+
   const json attempt = read(post("records.json", {{"exercise_id", "603"}, {"user_id", 42}})).at("id");
   const json element = asked.at("elements").at(0);
   for (const json& value : element.at("values")) {
