@@ -31,6 +31,12 @@ std::string needed(WorksheetSection& head, const char* key) {
   return value;
 }
 
+int neededNumber(WorksheetSection& head, const char* key) {
+  const int number = wholeNumber(needed(head, key)).value_or(0);
+  if (number < 1) throw std::runtime_error(std::string("its \"") + key + "\" is no number");
+  return number;
+}
+
 bool isText(const WorksheetSection& section) {
   return section.title == "text" || section.title == "preface" || section.title == "references";
 }
@@ -50,9 +56,9 @@ Worksheet worksheet(const Subject& subject, const std::filesystem::path& file,
   WorksheetSection head = sections.front();
   sections.erase(sections.begin());
   Worksheet sheet;
-  sheet.id = wholeNumber(needed(head, "id")).value_or(0);
+  sheet.id = neededNumber(head, "id");
   sheet.subject = subject.name;
-  sheet.year = wholeNumber(needed(head, "year")).value_or(0);
+  sheet.year = neededNumber(head, "year");
   sheet.shelf = needed(head, "shelf");
   sheet.name = needed(head, "name");
   sheet.description = needed(head, "about");
