@@ -1,0 +1,48 @@
+#include "workshop/books/KitPart.h"
+
+#include <sstream>
+#include <stdexcept>
+
+namespace workshop {
+namespace {
+
+struct Offers : pugi::xml_tree_walker {
+  std::set<std::string>& dyes;
+  std::map<std::string, std::string>& choices;
+
+  Offers(std::set<std::string>& dyes, std::map<std::string, std::string>& choices)
+      : dyes(dyes), choices(choices) {}
+
+  bool for_each(pugi::xml_node& node) override {
+    if (const auto dye = node.attribute("data-dye")) dyes.insert(dye.value());
+    const std::string choice = node.attribute("data-choice").value();
+    if (!choice.empty()) choices[choice.substr(choice.find(':') + 1)] = choice.substr(0, choice.find(':'));
+    return true;
+  }
+};
+
+}  // namespace
+
+KitPart::KitPart(const std::filesystem::path& file) : file_(file) {
+  if (!document_.load_file(file.c_str())) throw std::runtime_error("no drawing: " + file.string());
+  root_ = document_.document_element();
+  std::istringstream labels(setting("data-labels"));
+  for (std::string label; labels >> label;) {
+    const auto at = label.find('@');
+    poses_.push_back(label.substr(0, at));
+    frames_.push_back(std::atoi(label.c_str() + at + 1));
+  }
+  Offers offers(dyes_, choices_);
+  root_.traverse(offers);
+}
+
+int KitPart::frameOf(const std::string& pose) const {
+  if (pose.empty()) return 1;
+  const auto found = std::find(poses_.begin(), poses_.end(), pose);
+  if (found != poses_.end()) return frames_[std::size_t(found - poses_.begin())];
+  std::string known;
+  for (const auto& one : poses_) known += " " + one;
+  throw std::runtime_error(file_.stem().string() + " has no pose \"" + pose + "\", only:" + known);
+}
+
+}  // namespace workshop

@@ -1,0 +1,161 @@
+#include "workshop/books/PagePicture.h"
+
+#include <sstream>
+#include <stdexcept>
+
+#include "stage/library/ClipMotion.h"
+#include "workshop/books/Decimal.h"
+
+namespace workshop {
+namespace {
+
+constexpr double MIDDLE = 234;
+constexpr double HORIZON = 300;
+// Figures keep most of their own colours, so that they stand out.
+constexpr double LIGHT_ON_FIGURES = 0.55;
+constexpr double SHADOW_FLATNESS = 0.16;
+constexpr int MOST_FRAMES = 1000;
+
+const std::set<std::string, std::less<>> WORDS_OF_PLACING = {"flip", "same", "afloat"};
+const std::set<std::string, std::less<>> SETTINGS_OF_PLACING = {"turn", "up",    "far",
+                                                                "zoom", "shift", "holding"};
+
+Colour colourOf(const std::string& text, const Colour& otherwise) {
+  return Colour::read(text).value_or(otherwise);
+}
+
+std::string transform(double x, double y, double turn, double scaleX, double scaleY) {
+  std::string text = "translate(" + decimal(x) + " " + decimal(y) + ")";
+  if (turn != 0) text += "rotate(" + decimal(turn) + ")";
+  if (scaleX != 1 || scaleY != 1) text += "scale(" + decimal(scaleX) + " " + decimal(scaleY) + ")";
+  return text;
+}
+
+}  // namespace
+
+void PagePicture::draw(const std::vector<std::string>& lines) {
+  auto whole = group_;
+  group_ = whole.append_child("g");
+  front_ = whole.append_child("g");
+  std::string own;
+  for (const auto& line : lines) {
+    if (line.starts_with('<')) {
+      own += line;
+      continue;
+    }
+    if (!own.empty()) parts_.draw(std::exchange(own, ""), light_.softened(LIGHT_ON_FIGURES), group_);
+    const Placement placement(line);
+    if (placement.part() == "place")
+      drawPlace(placement);
+    else
+      drawThings(placement);
+  }
+  if (!own.empty()) parts_.draw(own, light_.softened(LIGHT_ON_FIGURES), group_);
+}
+
+void PagePicture::drawPlace(const Placement& place) {
+  if (place.words().empty()) throw std::runtime_error("which place?");
+  const std::string& name = place.words()[0];
+  const KitPart& backdrop = kit_.part(name);
+  std::string sky = "day";
+  for (const auto& word : place.words())
+    if (kit_.parts().contains(word) && !kit_.part(word).setting("data-tint").empty()) sky = word;
+  const KitPart& light = kit_.part(sky);
+  light_.tint = colourOf(light.setting("data-tint"), light_.tint);
+  light_.haze = colourOf(light.setting("data-haze"), light_.haze);
+  light_.thickness = light.number("data-thickness", 0);
+  paper_ = colourOf(light.setting("data-paper"), paper_);
+  hasGround_ = backdrop.setting("data-ground") != "none";
+  Look above;
+  above.part = sky;
+  if (backdrop.setting("data-sky") != "none") parts_.use(above, group_);
+  drawLayer(name, "", place);
+  std::swap(group_, front_);
+  drawLayer(name, "front", place);
+  std::swap(group_, front_);
+}
+
+void PagePicture::drawLayer(const std::string& part, const std::string& layer, const Placement& place) {
+  Look look;
+  look.part = part;
+  look.layer = layer;
+  look.light = light_;
+  for (const auto& word : place.words())
+    if (kit_.part(part).choices().contains(word))
+      look.choices.insert(word);
+    else if (word != part && !kit_.parts().contains(word) && !WORDS_OF_PLACING.contains(word))
+      throw std::runtime_error("the place " + part + " does not know \"" + word + "\"");
+  for (const auto& [name, value] : place.settings())
+    if (!SETTINGS_OF_PLACING.contains(name)) look.dyes[name] = value;
+  const double zoom = place.number("zoom", 1), across = place.says("flip") ? -zoom : zoom;
+  const double x = MIDDLE + place.number("shift", 0) - MIDDLE * across;
+  auto use = parts_.use(look, group_);
+  if (across != 1 || x != 0)
+    use.append_attribute("transform") = transform(x, HORIZON - HORIZON * zoom, 0, across, zoom).c_str();
+}
+
+void PagePicture::drawThings(const Placement& placement) {
+  for (const auto& thing : placement.things()) drawThing(placement, thing);
+}
+
+Look PagePicture::lookOf(const std::string& part, const Placement& placement) const {
+  Look look;
+  look.part = part;
+  look.light = light_.softened(LIGHT_ON_FIGURES).hazier(placement.number("far", 0));
+  for (const auto& word : placement.words())
+    if (!WORDS_OF_PLACING.contains(word)) look.choices.insert(word);
+  return look;
+}
+
+void PagePicture::drawThing(const Placement& placement, const Placement::Thing& thing) {
+  const KitPart& part = kit_.part(placement.part());
+  Look look = lookOf(placement.part(), placement);
+  look.pose = thing.pose;
+  for (const auto& [name, value] : thing.settings)
+    if (!SETTINGS_OF_PLACING.contains(name)) look.dyes[name] = value;
+
+  const double shadow = part.number("data-shadow", 0) * thing.size;
+  if (shadow > 0 && hasGround_ && !placement.says("afloat")) {
+    auto ellipse = group_.append_child("ellipse");
+    ellipse.append_attribute("cx") = decimal(thing.x).c_str();
+    ellipse.append_attribute("cy") = decimal(thing.y).c_str();
+    ellipse.append_attribute("rx") = decimal(shadow).c_str();
+    ellipse.append_attribute("ry") = decimal(shadow * SHADOW_FLATNESS).c_str();
+    ellipse.append_attribute("fill") = "#1F2A44";
+    ellipse.append_attribute("fill-opacity") = ".18";
+  }
+  const std::string place = transform(thing.x, thing.y - placement.number("up", 0),
+                                      placement.number("turn", 0), thing.flipped ? -thing.size : thing.size,
+                                      thing.size);
+  const auto held = thing.settings.find("holding");
+  if (held == thing.settings.end()) {
+    parts_.use(look, group_).append_attribute("transform") = place.c_str();
+    return;
+  }
+  auto both = group_.append_child("g");
+  both.append_attribute("transform") = place.c_str();
+  parts_.use(look, both);
+  drawHeld(look, held->second, both);
+}
+
+// The holder's pose tells where its hand is: data-hand="x y angle".
+void PagePicture::drawHeld(const Look& holder, const std::string& held, pugi::xml_node group) {
+  const KitPart& part = kit_.part(holder.part);
+  const int frame = part.frameOf(holder.pose);
+  for (const auto& pose : part.drawing().children("g")) {
+    const stage::ClipMotion motion(pose.attribute("data-show").value(), "", "", MOST_FRAMES);
+    std::istringstream hand(pose.attribute("data-hand").value());
+    double x = 0, y = 0, angle = 0;
+    if (!motion.standsIn(frame) || !(hand >> x >> y >> angle)) continue;
+    const auto dot = held.find('.');
+    Look look;
+    look.part = held.substr(0, dot);
+    look.pose = dot == held.npos ? "" : held.substr(dot + 1);
+    look.light = holder.light;
+    parts_.use(look, group).append_attribute("transform") = transform(x, y, angle, 1, 1).c_str();
+    return;
+  }
+  throw std::runtime_error(holder.part + " cannot hold anything in this pose");
+}
+
+}  // namespace workshop
