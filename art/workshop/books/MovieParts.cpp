@@ -64,8 +64,7 @@ MovieParts::Copy MovieParts::prepare(const Look& look) const {
   for (const auto& choice : look.choices) {
     const auto offered = part.choices().find(choice);
     if (offered == part.choices().end())
-      throw std::runtime_error(look.part + " does not know \"" + choice + "\", only" +
-                               listOf(part.choices()));
+      throw std::runtime_error(look.part + " has no choice \"" + choice + "\", only" + listOf(part.choices()));
     copy.choices[offered->second] = choice;
   }
   for (const auto& [name, dye] : look.dyes) {
@@ -119,8 +118,9 @@ void MovieParts::copyLinked(pugi::xml_node drawing, pugi::xml_node to, Copy& cop
     more = false;
     for (const auto& child : drawing.children()) {
       const std::string id = child.attribute("id").value();
-      if (!copy.linked.contains(id) || !copied.insert(id).second) continue;
-      copyNode(child, to, "", false, copy);
+      const auto link = copy.linked.find(id);
+      if (link == copy.linked.end() || !copied.insert(id).second) continue;
+      copyNode(child, to, link->second, false, copy);
       more = true;
     }
   }
@@ -134,7 +134,7 @@ std::string MovieParts::valueOf(const pugi::xml_attribute& attribute, const std:
   if (const auto mark = value.find('#'); mark != value.npos && (value.starts_with("url(") || mark == 0)) {
     if (name.ends_with("href") || value.starts_with("url(")) {
       const auto end = value.find(')');
-      copy.linked.insert(value.substr(mark + 1, end == value.npos ? end : end - mark - 1));
+      copy.linked.try_emplace(value.substr(mark + 1, end == value.npos ? end : end - mark - 1), dye);
       return value.insert(mark + 1, copy.prefix);
     }
   }

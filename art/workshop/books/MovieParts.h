@@ -39,7 +39,7 @@ class MovieParts {
     std::map<std::string, std::string> choices;  // by what is chosen: "hair" is "plaits"
     std::map<std::string, std::string> dyes;
     Light light;
-    std::set<std::string> linked;
+    std::map<std::string, std::string> linked;  // the dye of what links to it
   };
 
   std::string define(const Look& look);

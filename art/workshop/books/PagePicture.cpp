@@ -10,9 +10,10 @@ namespace workshop {
 namespace {
 
 constexpr double MIDDLE = 234;
-constexpr double HORIZON = 300;
+// What zooming leaves in its place.
+constexpr double GROUND = 420;
 // Figures keep most of their own colours, so that they stand out.
-constexpr double LIGHT_ON_FIGURES = 0.55;
+constexpr double LIGHT_ON_FIGURES = 0.4;
 constexpr double SHADOW_FLATNESS = 0.16;
 constexpr int MOST_FRAMES = 1000;
 
@@ -91,7 +92,7 @@ void PagePicture::drawLayer(const std::string& part, const std::string& layer, c
   const double x = MIDDLE + place.number("shift", 0) - MIDDLE * across;
   auto use = parts_.use(look, group_);
   if (across != 1 || x != 0)
-    use.append_attribute("transform") = transform(x, HORIZON - HORIZON * zoom, 0, across, zoom).c_str();
+    use.append_attribute("transform") = transform(x, GROUND - GROUND * zoom, 0, across, zoom).c_str();
 }
 
 void PagePicture::drawThings(const Placement& placement) {

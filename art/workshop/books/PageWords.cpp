@@ -25,42 +25,65 @@ double sizeFor(int age) {
   return sizes[std::clamp(age, 5, 10) - 5];
 }
 
-std::vector<std::string> broken(const std::string& words, double size, double width) {
-  std::vector<std::string> lines;
+std::vector<std::string> split(const std::string& words) {
   std::istringstream stream(words);
-  for (std::string word; stream >> word;) {
+  return {std::istream_iterator<std::string>(stream), {}};
+}
+
+// Lines as full as possible.
+std::size_t fewestLines(const std::vector<std::string>& words, double size, double width) {
+  std::size_t lines = 0;
+  std::string line;
+  for (const auto& word : words) {
     if (PageWords::widthOf(word, FACE, size) > width) throw std::runtime_error("too long a word: " + word);
-    if (!lines.empty() && PageWords::widthOf(lines.back() + " " + word, FACE, size) <= width)
-      lines.back() += " " + word;
-    else
-      lines.push_back(word);
+    const std::string longer = line.empty() ? word : line + " " + word;
+    const bool fits = !line.empty() && PageWords::widthOf(longer, FACE, size) <= width;
+    line = fits ? longer : word;
+    lines += !fits;
   }
   return lines;
 }
 
-// As few lines as fit, all about equally long.
-std::vector<std::string> evenLines(const std::string& words, double size, double width) {
-  auto lines = broken(words, size, width);
-  for (double narrower = width - 8; narrower > width * 0.6; narrower -= 8) {
-    try {
-      auto even = broken(words, size, narrower);
-      if (even.size() > lines.size()) break;
-      lines = std::move(even);
-    } catch (const std::runtime_error&) {
-      break;
+// As few lines as fit, about equally long, and rather broken between sentences.
+std::vector<std::string> evenLines(const std::string& text, double size, double width) {
+  constexpr double BETWEEN_SENTENCES = 0.35;  // how much less an uneven line counts there
+  const auto words = split(text);
+  const std::size_t count = fewestLines(words, size, width);
+  const double mean = std::min(width, PageWords::widthOf(text, FACE, size) / double(count));
+  struct Way {
+    double cost = std::numeric_limits<double>::max();
+    std::size_t from = 0;
+  };
+  // ways[n][i]: the best n lines that hold the first i words.
+  std::vector ways(count + 1, std::vector<Way>(words.size() + 1));
+  ways[0][0].cost = 0;
+  for (std::size_t from = 0; from < words.size(); ++from) {
+    std::string line;
+    for (std::size_t to = from + 1; to <= words.size(); ++to) {
+      line += (line.empty() ? "" : " ") + words[to - 1];
+      const double length = PageWords::widthOf(line, FACE, size);
+      if (length > width) break;
+      const bool ends = std::string_view(".!?").find(line.back()) != std::string_view::npos;
+      const double cost = std::pow((length - mean) / width, 2) * (ends ? BETWEEN_SENTENCES : 1);
+      for (std::size_t n = 0; n < count; ++n)
+        if (ways[n][from].cost + cost < ways[n + 1][to].cost) ways[n + 1][to] = {ways[n][from].cost + cost, from};
     }
   }
+  std::vector<std::string> lines(count);
+  for (std::size_t n = count, to = words.size(); n > 0; to = ways[n][to].from, --n)
+    for (std::size_t i = ways[n][to].from; i < to; ++i) lines[n - 1] += (lines[n - 1].empty() ? "" : " ") + words[i];
   return lines;
 }
 
 // Paper from the upper edge down to a softly waving line, another one on each page.
 std::string strip(double height, int page) {
-  std::string path = "M0 0H468V" + decimal(height + 3 * std::sin(page * 1.7));
-  constexpr int WAVES = 5;
-  for (int i = 1; i <= WAVES; ++i) {
-    const double x = PAGE - PAGE * i / WAVES, sway = (i % 2 ? 9 : -7) + 5 * std::sin(page * 2.3 + i * 1.9);
-    path += "Q" + decimal(x + PAGE / WAVES / 2) + " " + decimal(height + sway) + " " + decimal(x) + " " +
-            decimal(height + 3 * std::sin(page * 1.7 + i * 2.1));
+  constexpr int WAVES = 7;
+  const auto sway = [&](int i) { return height + (i % 2 ? 7 : -6) + 4 * std::sin(page * 2.3 + i * 1.9); };
+  std::string path = "M0 0H468V" + decimal(sway(0));
+  for (int i = 0; i < WAVES; ++i) {
+    const double x = PAGE - PAGE * (i + 0.5) / WAVES, next = x - PAGE / WAVES / 2;
+    path += "Q" + decimal(x) + " " + decimal(sway(i)) + " " + decimal(next) + " " +
+            decimal((sway(i) + sway(i + 1)) / 2);
   }
   return path + "Z";
 }
