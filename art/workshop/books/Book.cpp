@@ -50,16 +50,20 @@ class BookReader {
     if (line.front() == '=') return beginPage(line.substr(std::min(line.size(), line.find_first_not_of("= "))));
     if (!page_) return readFact(line);
     if (line.front() == '<') return page_->picture.push_back(line);
-    if (line.front() == '+') return page_->picture.push_back(line.substr(1));
+    if (line.front() == '+') return page_->picture.push_back(withCast(line.substr(1)));
     if (page_ == &book_.cover || isSilent_) fail("words where none are read");
     page_->words += (page_->words.empty() ? "" : " ") + line;
   }
 
   void readFact(const std::string& line) {
     const auto colon = line.find(':');
-    if (colon == line.npos) fail("expected \"title: …\", \"category: …\", \"age: …\" or \"= cover\"");
+    if (colon == line.npos) fail("expected \"title: …\", \"category: …\", \"age: …\", \"cast …: …\" or \"= cover\"");
     const std::string name = line.substr(0, colon);
     const std::string value = line.substr(std::min(line.size(), line.find_first_not_of(' ', colon + 1)));
+    if (name.starts_with("cast ")) {
+      cast_[name.substr(5)] = value;
+      return;
+    }
     if (name == "title")
       book_.title = value;
     else if (name == "category")
@@ -68,6 +72,17 @@ class BookReader {
       book_.age = value;
     else
       fail("a book has no " + name);
+  }
+
+  // "2 marcel.run 100 200" becomes "2 adult.run cap top=leaf 100 200".
+  std::string withCast(const std::string& line) const {
+    std::smatch parts;
+    if (!std::regex_match(line, parts, std::regex(R"(\s*([0-9]+\s+)?(\w+)(\S*)(.*))"))) return line;
+    const auto actor = cast_.find(parts[2]);
+    if (actor == cast_.end()) return line;
+    const auto blank = std::min(actor->second.find(' '), actor->second.size());
+    return parts[1].str() + actor->second.substr(0, blank) + parts[3].str() + actor->second.substr(blank) +
+           parts[4].str();
   }
 
   void beginPage(const std::string& heading) {
@@ -128,6 +143,7 @@ class BookReader {
   Book book_;
   Book::Page* page_ = nullptr;
   bool isSilent_ = false;
+  std::map<std::string, std::string> cast_;
 };
 
 }  // namespace

@@ -34,6 +34,10 @@ bool isOlder(const fs::path& file, fs::file_time_type than) {
   return absent || time < than;
 }
 
+constexpr std::size_t ALL_BOOKS = 100;
+// With none, one, two and three.
+constexpr std::array BOOKS_WITH_SILENT_PAGES = {84, 9, 6, 1};
+
 std::size_t placeOf(const std::string& category) {
   std::size_t place = 0;
   for (const auto& one : BookShelf::CATEGORIES) {
@@ -73,16 +77,27 @@ void BookShelf::check() const {
   for (const auto& category : CATEGORIES)
     if (counts[category.name] > category.books)
       throw std::runtime_error("more than " + std::to_string(category.books) + " books about " + category.name);
+  if (books_.size() == ALL_BOOKS) checkSilence();
+}
+
+void BookShelf::checkSilence() const {
+  std::array<int, 4> booksWith{};
+  for (const auto& entry : books_) ++booksWith[entry.book.silentPages().size()];
+  if (booksWith == BOOKS_WITH_SILENT_PAGES) return;
+  std::string counts;
+  for (const int count : booksWith) counts += " " + std::to_string(count);
+  throw std::runtime_error("84 9 6 1 books should have 0 1 2 3 silent pages, but these do:" + counts);
 }
 
 void BookShelf::make(const fs::path& kitFolder, const fs::path& data) const {
   const Kit kit(kitFolder);
   const auto kitTime = youngestIn(kitFolder);
+  const fs::path movies = data / "served/support2/global/1point7/books/bookpages";
+  const fs::path covers = data / "library/menus/books";
+  for (const auto& folder : {movies, covers}) removeStrangers(folder);
   for (const auto& [file, book] : books_) {
     const auto time = std::max(kitTime, fs::last_write_time(file));
-    const fs::path movie =
-        data / "served/support2/global/1point7/books/bookpages" / (book.key() + ".swf");
-    const fs::path cover = data / "library/menus/books" / (book.key() + ".svg");
+    const fs::path movie = movies / (book.key() + ".swf"), cover = covers / (book.key() + ".svg");
     try {
       if (isOlder(movie, time)) write(movie, pageMovie(book, kit));
       if (isOlder(cover, time)) write(cover, coverPicture(book, kit));
@@ -91,6 +106,17 @@ void BookShelf::make(const fs::path& kitFolder, const fs::path& data) const {
     }
   }
   writeCatalogue(data / "books");
+}
+
+// Pictures of books that are gone or have a new title.
+void BookShelf::removeStrangers(const fs::path& folder) const {
+  fs::create_directories(folder);
+  std::vector<fs::path> strangers;
+  for (const auto& entry : fs::directory_iterator(folder))
+    if (std::none_of(books_.begin(), books_.end(),
+                     [&](const Entry& one) { return one.book.key() == entry.path().stem(); }))
+      strangers.push_back(entry.path());
+  for (const auto& stranger : strangers) fs::remove(stranger);
 }
 
 void BookShelf::writeCatalogue(const fs::path& folder) const {

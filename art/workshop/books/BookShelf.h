@@ -34,6 +34,8 @@ class BookShelf {
   };
   void sort();
   void check() const;
+  void checkSilence() const;
+  void removeStrangers(const std::filesystem::path& folder) const;
   void writeCatalogue(const std::filesystem::path& folder) const;
 
   std::vector<Entry> books_;

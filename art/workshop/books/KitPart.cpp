@@ -36,6 +36,10 @@ KitPart::KitPart(const std::filesystem::path& file) : file_(file) {
   root_.traverse(offers);
 }
 
+bool KitPart::hasLayer(const std::string& name) const {
+  return bool(root_.find_child_by_attribute("data-layer", name.c_str()));
+}
+
 int KitPart::frameOf(const std::string& pose) const {
   if (pose.empty()) return 1;
   const auto found = std::find(poses_.begin(), poses_.end(), pose);

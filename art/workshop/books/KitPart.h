@@ -18,6 +18,7 @@ class KitPart {
   double number(const char* name, double otherwise) const { return root_.attribute(name).as_double(otherwise); }
   // The frame of a pose, 1 for none. Throws when there is no such pose.
   int frameOf(const std::string& pose) const;
+  bool hasLayer(const std::string& name) const;
   int frameCount() const { return root_.attribute("data-frames").as_int(1); }
 
   const std::vector<std::string>& poses() const { return poses_; }

@@ -14,8 +14,8 @@ namespace workshop {
 struct Look {
   std::string part;
   std::string pose;
-  std::string layer;  // "front" for what stands before the figures of a backdrop
-  std::set<std::string> choices;
+  std::string layer;                 // "front" or "behind": drawn before or after other things
+  std::vector<std::string> choices;  // of two that exclude each other the last one holds
   std::map<std::string, std::string> dyes;
   Light light;
 };

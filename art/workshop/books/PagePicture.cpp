@@ -83,7 +83,7 @@ void PagePicture::drawLayer(const std::string& part, const std::string& layer, c
   look.light = light_;
   for (const auto& word : place.words())
     if (kit_.part(part).choices().contains(word))
-      look.choices.insert(word);
+      look.choices.push_back(word);
     else if (word != part && !kit_.parts().contains(word) && !WORDS_OF_PLACING.contains(word))
       throw std::runtime_error("the place " + part + " does not know \"" + word + "\"");
   for (const auto& [name, value] : place.settings())
@@ -104,7 +104,7 @@ Look PagePicture::lookOf(const std::string& part, const Placement& placement) co
   look.part = part;
   look.light = light_.softened(LIGHT_ON_FIGURES).hazier(placement.number("far", 0));
   for (const auto& word : placement.words())
-    if (!WORDS_OF_PLACING.contains(word)) look.choices.insert(word);
+    if (!WORDS_OF_PLACING.contains(word)) look.choices.push_back(word);
   return look;
 }
 
@@ -128,19 +128,26 @@ void PagePicture::drawThing(const Placement& placement, const Placement::Thing& 
   const std::string place = transform(thing.x, thing.y - placement.number("up", 0),
                                       placement.number("turn", 0), thing.flipped ? -thing.size : thing.size,
                                       thing.size);
+  auto group = group_.append_child("g");
+  group.append_attribute("transform") = place.c_str();
   const auto held = thing.settings.find("holding");
-  if (held == thing.settings.end()) {
-    parts_.use(look, group_).append_attribute("transform") = place.c_str();
-    return;
+  if (held != thing.settings.end()) drawHeld(look, held->second, "behind", group);
+  drawLayers(look, group);
+  if (held != thing.settings.end()) drawHeld(look, held->second, "", group);
+}
+
+void PagePicture::drawLayers(Look look, pugi::xml_node group) {
+  if (kit_.part(look.part).hasLayer("behind")) {
+    look.layer = "behind";
+    parts_.use(look, group);
+    look.layer = "";
   }
-  auto both = group_.append_child("g");
-  both.append_attribute("transform") = place.c_str();
-  parts_.use(look, both);
-  drawHeld(look, held->second, both);
+  parts_.use(look, group);
 }
 
 // The holder's pose tells where its hand is: data-hand="x y angle".
-void PagePicture::drawHeld(const Look& holder, const std::string& held, pugi::xml_node group) {
+void PagePicture::drawHeld(const Look& holder, const std::string& held, const char* layer,
+                           pugi::xml_node group) {
   const KitPart& part = kit_.part(holder.part);
   const int frame = part.frameOf(holder.pose);
   for (const auto& pose : part.drawing().children("g")) {
@@ -153,7 +160,9 @@ void PagePicture::drawHeld(const Look& holder, const std::string& held, pugi::xm
     look.part = held.substr(0, dot);
     look.pose = dot == held.npos ? "" : held.substr(dot + 1);
     look.light = holder.light;
-    parts_.use(look, group).append_attribute("transform") = transform(x, y, angle, 1, 1).c_str();
+    look.layer = layer;
+    if (look.layer.empty() || kit_.part(look.part).hasLayer(look.layer))
+      parts_.use(look, group).append_attribute("transform") = transform(x, y, angle, 1, 1).c_str();
     return;
   }
   throw std::runtime_error(holder.part + " cannot hold anything in this pose");

@@ -23,7 +23,8 @@ class PagePicture {
   void drawLayer(const std::string& part, const std::string& layer, const Placement& place);
   void drawThings(const Placement& placement);
   void drawThing(const Placement& placement, const Placement::Thing& thing);
-  void drawHeld(const Look& holder, const std::string& held, pugi::xml_node group);
+  void drawLayers(Look look, pugi::xml_node group);
+  void drawHeld(const Look& holder, const std::string& held, const char* layer, pugi::xml_node group);
   Look lookOf(const std::string& part, const Placement& placement) const;
 
   const Kit& kit_;
