@@ -47,7 +47,8 @@ class BookReader {
     if (first == line.npos) return;
     line = line.substr(first, line.find_last_not_of(" \t\r") - first + 1);
     if (line.front() == '#') return;
-    if (line.front() == '=') return beginPage(line.substr(std::min(line.size(), line.find_first_not_of("= "))));
+    if (line.front() == '=')
+      return beginPage(line.substr(std::min(line.size(), line.find_first_not_of("= "))));
     if (!page_) return readFact(line);
     if (line.front() == '<') return page_->picture.push_back(line);
     if (line.front() == '+') return page_->picture.push_back(withCast(line.substr(1)));
@@ -57,7 +58,8 @@ class BookReader {
 
   void readFact(const std::string& line) {
     const auto colon = line.find(':');
-    if (colon == line.npos) fail("expected \"title: …\", \"category: …\", \"age: …\", \"cast …: …\" or \"= cover\"");
+    if (colon == line.npos)
+      fail("expected \"title: …\", \"category: …\", \"age: …\", \"cast …: …\" or \"= cover\"");
     const std::string name = line.substr(0, colon);
     const std::string value = line.substr(std::min(line.size(), line.find_first_not_of(' ', colon + 1)));
     if (name.starts_with("cast ")) {
@@ -76,8 +78,9 @@ class BookReader {
 
   // "2 marcel.run 100 200" becomes "2 adult.run cap top=leaf 100 200".
   std::string withCast(const std::string& line) const {
+    static const std::regex form(R"(\s*([0-9]+\s+)?(\w+)(\S*)(.*))");
     std::smatch parts;
-    if (!std::regex_match(line, parts, std::regex(R"(\s*([0-9]+\s+)?(\w+)(\S*)(.*))"))) return line;
+    if (!std::regex_match(line, parts, form)) return line;
     const auto actor = cast_.find(parts[2]);
     if (actor == cast_.end()) return line;
     const auto blank = std::min(actor->second.find(' '), actor->second.size());
@@ -110,14 +113,15 @@ class BookReader {
       fail("a title has 4 to 22 letters, digits, blanks and ' ? !, the first a capital");
     if (!fitsOnShelf()) fail("the title takes more than two lines on the shelf");
     std::smatch ages;
-    if (!std::regex_match(book_.age, ages, std::regex("([0-9]+) - ([0-9]+)")) || std::stoi(ages[1]) < YOUNGEST ||
-        std::stoi(ages[2]) > OLDEST || std::stoi(ages[1]) >= std::stoi(ages[2]))
+    if (!std::regex_match(book_.age, ages, std::regex("([0-9]+) - ([0-9]+)")) ||
+        std::stoi(ages[1]) < YOUNGEST || std::stoi(ages[2]) > OLDEST ||
+        std::stoi(ages[1]) >= std::stoi(ages[2]))
       fail("an age is two numbers from 5 to 11, such as \"7 - 8\"");
     if (book_.cover.picture.empty()) fail("no cover");
     const std::size_t most = book_.silentPages().empty() ? MOST_SPOKEN_PAGES : MOST_PAGES;
     if (book_.pages.size() < FEWEST_PAGES || book_.pages.size() > most)
-      fail(std::to_string(book_.pages.size()) + " pages; there may be " + std::to_string(FEWEST_PAGES) + " to " +
-           std::to_string(most));
+      fail(std::to_string(book_.pages.size()) + " pages; there may be " + std::to_string(FEWEST_PAGES) +
+           " to " + std::to_string(most));
     const auto silent = book_.silentPages();
     if (silent.size() > 3 || (!silent.empty() && (silent.front() < 2 || silent.back() > 9)))
       fail("only pages 2 to 9 can be silent, and no more than three");

@@ -71,12 +71,14 @@ void BookShelf::check() const {
     const auto [key, isNewKey] = keys.try_emplace(book.key(), file);
     const auto [folder, isNewFolder] = folders.try_emplace(book.audio(), file);
     if (!isNewKey || !isNewFolder)
-      throw std::runtime_error(file.string() + " has the title of " + (isNewKey ? folder : key)->second.string());
+      throw std::runtime_error(file.string() + " has the title of " +
+                               (isNewKey ? folder : key)->second.string());
     ++counts[book.category];
   }
   for (const auto& category : CATEGORIES)
     if (counts[category.name] > category.books)
-      throw std::runtime_error("more than " + std::to_string(category.books) + " books about " + category.name);
+      throw std::runtime_error("more than " + std::to_string(category.books) + " books about " +
+                               category.name);
   if (books_.size() == ALL_BOOKS) checkSilence();
 }
 
@@ -89,14 +91,14 @@ void BookShelf::checkSilence() const {
   throw std::runtime_error("84 9 6 1 books should have 0 1 2 3 silent pages, but these do:" + counts);
 }
 
-void BookShelf::make(const fs::path& kitFolder, const fs::path& data) const {
+void BookShelf::make(const fs::path& kitFolder, const fs::path& data, fs::file_time_type maker) const {
   const Kit kit(kitFolder);
-  const auto kitTime = youngestIn(kitFolder);
+  const auto toolsTime = std::max(youngestIn(kitFolder), maker);
   const fs::path movies = data / "served/support2/global/1point7/books/bookpages";
   const fs::path covers = data / "library/menus/books";
   for (const auto& folder : {movies, covers}) removeStrangers(folder);
   for (const auto& [file, book] : books_) {
-    const auto time = std::max(kitTime, fs::last_write_time(file));
+    const auto time = std::max(toolsTime, fs::last_write_time(file));
     const fs::path movie = movies / (book.key() + ".swf"), cover = covers / (book.key() + ".svg");
     try {
       if (isOlder(movie, time)) write(movie, pageMovie(book, kit));
@@ -121,7 +123,8 @@ void BookShelf::removeStrangers(const fs::path& folder) const {
 
 void BookShelf::writeCatalogue(const fs::path& folder) const {
   Json menu = Json::array(), narration = Json::object();
-  for (const auto& category : CATEGORIES) menu.push_back({{"category", category.name}, {"books", Json::array()}});
+  for (const auto& category : CATEGORIES)
+    menu.push_back({{"category", category.name}, {"books", Json::array()}});
   for (const auto& [file, book] : books_) {
     menu[placeOf(book.category)]["books"].push_back({{"title", book.title},
                                                      {"cover", book.key()},

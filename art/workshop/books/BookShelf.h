@@ -23,8 +23,10 @@ class BookShelf {
   // Reads all books of the folder. Throws when two cannot stand beside each other.
   explicit BookShelf(const std::filesystem::path& folder);
 
-  // Makes the files in the app's data folder; pictures that are younger than their book and the kit stay.
-  void make(const std::filesystem::path& kit, const std::filesystem::path& data) const;
+  // Makes the files in the app's data folder. Pictures stay that are younger than their book, the kit and
+  // `maker`.
+  void make(const std::filesystem::path& kit, const std::filesystem::path& data,
+            std::filesystem::file_time_type maker = std::filesystem::file_time_type::min()) const;
   std::size_t size() const { return books_.size(); }
 
  private:

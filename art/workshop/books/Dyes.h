@@ -9,8 +9,8 @@
 
 namespace workshop {
 
-// The families of colours that parts of the picture books can be dyed with, each in a light, a main and a dark
-// tone.
+// The families of colours that parts of the picture books can be dyed with, each in a light, a main and a
+// dark tone.
 class Dyes {
  public:
   explicit Dyes(const std::filesystem::path& table);

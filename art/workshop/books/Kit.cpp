@@ -18,4 +18,9 @@ const KitPart& Kit::part(const std::string& name) const {
   return found->second;
 }
 
+bool Kit::isLight(const std::string& name) const {
+  const auto found = parts_.find(name);
+  return found != parts_.end() && !found->second.setting("data-tint").empty();
+}
+
 }  // namespace workshop

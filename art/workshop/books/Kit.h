@@ -16,7 +16,8 @@ class Kit {
 
   // Throws when there is none of that name.
   const KitPart& part(const std::string& name) const;
-  const std::map<std::string, KitPart>& parts() const { return parts_; }
+  // Whether a sky of that name colours what stands under it.
+  bool isLight(const std::string& name) const;
   const Dyes& dyes() const { return dyes_; }
 
  private:

@@ -2,12 +2,8 @@
 
 #include <stdexcept>
 
-#include "stage/library/ClipMotion.h"
-
 namespace workshop {
 namespace {
-
-constexpr int MOST_FRAMES = 1000;
 
 std::string keyOf(const Look& look) {
   std::string key = look.part + "." + look.pose + "/" + look.layer;
@@ -64,22 +60,20 @@ MovieParts::Copy MovieParts::prepare(const Look& look) const {
   for (const auto& choice : look.choices) {
     const auto offered = part.choices().find(choice);
     if (offered == part.choices().end())
-      throw std::runtime_error(look.part + " has no choice \"" + choice + "\", only" + listOf(part.choices()));
+      throw std::runtime_error(look.part + " has no choice \"" + choice + "\", only" +
+                               listOf(part.choices()));
     copy.choices[offered->second] = choice;
   }
   for (const auto& [name, dye] : look.dyes) {
-    if (!part.dyes().contains(name))
-      throw std::runtime_error(look.part + " has nothing called \"" + name + "\" to dye");
     if (!kit_.dyes().has(dye))
       throw std::runtime_error("no dye \"" + dye + "\", only " + kit_.dyes().names());
-    copy.dyes[name] = dye;
+    copy.dyes[part.thingToDye(name)] = dye;
   }
   return copy;
 }
 
 bool MovieParts::stands(pugi::xml_node node, const Copy& copy) {
-  const auto show = node.attribute("data-show");
-  if (show && !stage::ClipMotion(show.value(), "", "", MOST_FRAMES).standsIn(copy.frame)) return false;
+  if (!KitPart::standsIn(node, copy.frame)) return false;
   const std::string choice = node.attribute("data-choice").value();
   const auto chosen = copy.choices.find(choice.substr(0, choice.find(':')));
   if (choice.empty() || chosen == copy.choices.end())

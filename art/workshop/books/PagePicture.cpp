@@ -3,7 +3,6 @@
 #include <sstream>
 #include <stdexcept>
 
-#include "stage/library/ClipMotion.h"
 #include "workshop/books/Decimal.h"
 
 namespace workshop {
@@ -15,7 +14,6 @@ constexpr double GROUND = 420;
 // Figures keep most of their own colours, so that they stand out.
 constexpr double LIGHT_ON_FIGURES = 0.4;
 constexpr double SHADOW_FLATNESS = 0.16;
-constexpr int MOST_FRAMES = 1000;
 
 const std::set<std::string, std::less<>> WORDS_OF_PLACING = {"flip", "same", "afloat"};
 const std::set<std::string, std::less<>> SETTINGS_OF_PLACING = {"turn", "up",    "far",
@@ -56,41 +54,39 @@ void PagePicture::draw(const std::vector<std::string>& lines) {
 
 void PagePicture::drawPlace(const Placement& place) {
   if (place.words().empty()) throw std::runtime_error("which place?");
-  const std::string& name = place.words()[0];
-  const KitPart& backdrop = kit_.part(name);
-  std::string sky = "day";
-  for (const auto& word : place.words())
-    if (kit_.parts().contains(word) && !kit_.part(word).setting("data-tint").empty()) sky = word;
-  const KitPart& light = kit_.part(sky);
-  light_.tint = colourOf(light.setting("data-tint"), light_.tint);
-  light_.haze = colourOf(light.setting("data-haze"), light_.haze);
-  light_.thickness = light.number("data-thickness", 0);
-  paper_ = colourOf(light.setting("data-paper"), paper_);
-  hasGround_ = backdrop.setting("data-ground") != "none";
-  Look above;
-  above.part = sky;
-  if (backdrop.setting("data-sky") != "none") parts_.use(above, group_);
-  drawLayer(name, "", place);
-  std::swap(group_, front_);
-  drawLayer(name, "front", place);
-  std::swap(group_, front_);
-}
-
-void PagePicture::drawLayer(const std::string& part, const std::string& layer, const Placement& place) {
   Look look;
-  look.part = part;
-  look.layer = layer;
-  look.light = light_;
+  look.part = place.words()[0];
+  const KitPart& backdrop = kit_.part(look.part);
+  Look sky;
+  sky.part = "day";
   for (const auto& word : place.words())
-    if (kit_.part(part).choices().contains(word))
+    if (kit_.isLight(word))
+      sky.part = word;
+    else if (word != look.part && !WORDS_OF_PLACING.contains(word))
       look.choices.push_back(word);
-    else if (word != part && !kit_.parts().contains(word) && !WORDS_OF_PLACING.contains(word))
-      throw std::runtime_error("the place " + part + " does not know \"" + word + "\"");
   for (const auto& [name, value] : place.settings())
     if (!SETTINGS_OF_PLACING.contains(name)) look.dyes[name] = value;
+
+  lightUp(kit_.part(sky.part));
+  look.light = light_;
+  hasGround_ = backdrop.setting("data-ground") != "none";
+  if (backdrop.setting("data-sky") != "none") parts_.use(sky, group_);
+  drawLand(look, place, group_);
+  look.layer = "front";
+  if (backdrop.hasLayer(look.layer)) drawLand(look, place, front_);
+}
+
+void PagePicture::lightUp(const KitPart& sky) {
+  light_.tint = colourOf(sky.setting("data-tint"), light_.tint);
+  light_.haze = colourOf(sky.setting("data-haze"), light_.haze);
+  light_.thickness = sky.number("data-thickness", 0);
+  paper_ = colourOf(sky.setting("data-paper"), paper_);
+}
+
+void PagePicture::drawLand(const Look& look, const Placement& place, pugi::xml_node group) {
   const double zoom = place.number("zoom", 1), across = place.says("flip") ? -zoom : zoom;
   const double x = MIDDLE + place.number("shift", 0) - MIDDLE * across;
-  auto use = parts_.use(look, group_);
+  auto use = parts_.use(look, group);
   if (across != 1 || x != 0)
     use.append_attribute("transform") = transform(x, GROUND - GROUND * zoom, 0, across, zoom).c_str();
 }
@@ -125,9 +121,9 @@ void PagePicture::drawThing(const Placement& placement, const Placement::Thing& 
     ellipse.append_attribute("fill") = "#1F2A44";
     ellipse.append_attribute("fill-opacity") = ".18";
   }
-  const std::string place = transform(thing.x, thing.y - placement.number("up", 0),
-                                      placement.number("turn", 0), thing.flipped ? -thing.size : thing.size,
-                                      thing.size);
+  const std::string place =
+      transform(thing.x, thing.y - placement.number("up", 0), placement.number("turn", 0),
+                thing.flipped ? -thing.size : thing.size, thing.size);
   auto group = group_.append_child("g");
   group.append_attribute("transform") = place.c_str();
   const auto held = thing.settings.find("holding");
@@ -151,10 +147,9 @@ void PagePicture::drawHeld(const Look& holder, const std::string& held, const ch
   const KitPart& part = kit_.part(holder.part);
   const int frame = part.frameOf(holder.pose);
   for (const auto& pose : part.drawing().children("g")) {
-    const stage::ClipMotion motion(pose.attribute("data-show").value(), "", "", MOST_FRAMES);
     std::istringstream hand(pose.attribute("data-hand").value());
     double x = 0, y = 0, angle = 0;
-    if (!motion.standsIn(frame) || !(hand >> x >> y >> angle)) continue;
+    if (!KitPart::standsIn(pose, frame) || !(hand >> x >> y >> angle)) continue;
     const auto dot = held.find('.');
     Look look;
     look.part = held.substr(0, dot);

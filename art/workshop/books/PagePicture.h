@@ -20,7 +20,8 @@ class PagePicture {
 
  private:
   void drawPlace(const Placement& place);
-  void drawLayer(const std::string& part, const std::string& layer, const Placement& place);
+  void lightUp(const KitPart& sky);
+  void drawLand(const Look& look, const Placement& place, pugi::xml_node group);
   void drawThings(const Placement& placement);
   void drawThing(const Placement& placement, const Placement::Thing& thing);
   void drawLayers(Look look, pugi::xml_node group);

@@ -66,12 +66,14 @@ std::vector<std::string> evenLines(const std::string& text, double size, double 
       const bool ends = std::string_view(".!?").find(line.back()) != std::string_view::npos;
       const double cost = std::pow((length - mean) / width, 2) * (ends ? BETWEEN_SENTENCES : 1);
       for (std::size_t n = 0; n < count; ++n)
-        if (ways[n][from].cost + cost < ways[n + 1][to].cost) ways[n + 1][to] = {ways[n][from].cost + cost, from};
+        if (ways[n][from].cost + cost < ways[n + 1][to].cost)
+          ways[n + 1][to] = {ways[n][from].cost + cost, from};
     }
   }
   std::vector<std::string> lines(count);
   for (std::size_t n = count, to = words.size(); n > 0; to = ways[n][to].from, --n)
-    for (std::size_t i = ways[n][to].from; i < to; ++i) lines[n - 1] += (lines[n - 1].empty() ? "" : " ") + words[i];
+    for (std::size_t i = ways[n][to].from; i < to; ++i)
+      lines[n - 1] += (lines[n - 1].empty() ? "" : " ") + words[i];
   return lines;
 }
 

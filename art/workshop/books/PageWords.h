@@ -8,8 +8,8 @@
 
 namespace workshop {
 
-// The printed words of a page: lines broken by the widths of the face, on a strip of paper along the upper or the
-// lower edge of the page.
+// The printed words of a page: lines broken by the widths of the face, on a strip of paper along the upper or
+// the lower edge of the page.
 class PageWords {
  public:
   // Young readers get larger letters. Throws when the words don't fit.

@@ -1,5 +1,6 @@
-// book_sheet [--out FOLDER] [--size PIXELS] BOOK-FILE...     the cover and all spreads of each book on one picture
-// book_sheet [--out FOLDER] [--size PIXELS] --parts [WORD]…  the kit: what it holds, and what that looks like
+// book_sheet [--out FOLDER] [--size PIXELS] BOOK-FILE...     the cover and all spreads of each book on one
+// picture book_sheet [--out FOLDER] [--size PIXELS] --parts [WORD]…  the kit: what it holds, and what that
+// looks like
 #include <cairo.h>
 
 #include <cstdio>
@@ -86,8 +87,9 @@ std::string listOf(const char* name, const auto& words) {
 void describe(const std::string& name, const workshop::KitPart& part, const stage::Rectangle& bounds) {
   std::vector<std::string> choices;
   for (const auto& [choice, kind] : part.choices()) choices.push_back(choice);
-  std::printf("%s %gx%g%s%s%s\n", name.c_str(), bounds.width, bounds.height, listOf("poses", part.poses()).c_str(),
-              listOf("choices", choices).c_str(), listOf("dyes", part.dyes()).c_str());
+  std::printf("%s %gx%g%s%s%s\n", name.c_str(), bounds.width, bounds.height,
+              listOf("poses", part.poses()).c_str(), listOf("choices", choices).c_str(),
+              listOf("dyes", part.dyes()).c_str());
 }
 
 struct Picture {

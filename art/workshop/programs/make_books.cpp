@@ -9,7 +9,9 @@ extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfi
 int main(int count, char** arguments) {
   if (count != 4) return std::puts("make_books BOOKS-FOLDER KIT-FOLDER DATA-FOLDER"), 2;
   try {
-    workshop::BookShelf(arguments[1]).make(arguments[2], arguments[3]);
+    const auto thisProgram = std::filesystem::read_symlink("/proc/self/exe");
+    workshop::BookShelf(arguments[1])
+        .make(arguments[2], arguments[3], std::filesystem::last_write_time(thisProgram));
   } catch (const std::exception& fault) {
     std::fprintf(stderr, "%s\n", fault.what());
     return 1;
