@@ -1,10 +1,13 @@
-# A room is one folder below src/ and one static library. Its code is included as "room/…"; that name resolves
-# only in rooms that list it after USES, so that a room cannot reach one that comes after it.
+# A room is one folder below src/, or several of them, and one static library. Its code is included by its path below
+# src/; that path resolves only in rooms that list it after USES, so that a room cannot reach one that comes after it.
 #
 # A main.cpp is the program on top of the library, and no part of it.
 #
 #   room(mvc USES stage LIBRARIES PkgConfig::SDL2)
-#   room_tests(mvc)          every tests/mvc/**.cpp, in one test program
+#   room(widgets FOLDERS common/render common/text USES records)     what stands directly in these folders
+#   room(app1 SHORT learningmenu=launcher/view/learningmenu)          its code is also found as "learningmenu/…"
+#   module(books USES pages)                                          a room above the frame that main and the tests know
+#   room_tests(mvc USES mvc)  every tests/mvc/**.cpp, in one test program
 
 # How tests run under the sanitizers. The leak checker itself crashes now and then when it looks into what libraries
 # keep for each thread; it passes that over.
@@ -30,12 +33,21 @@ function(fast_to_build target)
 endfunction()
 
 function(room name)
-  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES" ${ARGN})
-  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${name}/*.cpp)
-  list(REMOVE_ITEM sources ${CMAKE_SOURCE_DIR}/src/${name}/main.cpp)
+  cmake_parse_arguments(ROOM "" "" "FOLDERS;SHORT;USES;LIBRARIES" ${ARGN})
   set(door ${CMAKE_BINARY_DIR}/rooms/${name})
-  file(MAKE_DIRECTORY ${door})
-  file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${name} ${door}/${name} SYMBOLIC)
+  if(ROOM_FOLDERS)
+    open_folders(${door} ${ROOM_FOLDERS})
+  else()
+    file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${name}/*.cpp)
+    list(REMOVE_ITEM sources ${CMAKE_SOURCE_DIR}/src/${name}/main.cpp)
+    open_door(${door}/${name} ${name})
+  endif()
+  foreach(short ${ROOM_SHORT})
+    string(REPLACE "=" ";" short ${short})
+    list(GET short 0 word)
+    list(GET short 1 folder)
+    open_door(${door}/${word} ${name}/${folder})
+  endforeach()
   add_library(${name} STATIC ${sources})
   set_target_properties(${name} PROPERTIES LINKER_LANGUAGE CXX)
   target_include_directories(${name} PUBLIC ${door})
@@ -43,14 +55,42 @@ function(room name)
   standard_headers(${name})
 endfunction()
 
+function(open_door door folder)
+  cmake_path(GET door PARENT_PATH parent)
+  file(MAKE_DIRECTORY ${parent})
+  file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${folder} ${door} SYMBOLIC)
+endfunction()
+
+# Links the headers one by one, for another room may have a folder inside one of these.
+function(open_folders door)
+  file(REMOVE_RECURSE ${door})
+  set(all)
+  foreach(folder ${ARGN})
+    file(GLOB headers RELATIVE ${CMAKE_SOURCE_DIR}/src CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${folder}/*.h)
+    foreach(header ${headers})
+      open_door(${door}/${header} ${header})
+    endforeach()
+    file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${folder}/*.cpp)
+    list(APPEND all ${sources})
+  endforeach()
+  set(sources ${all} PARENT_SCOPE)
+endfunction()
+
+# A room above the frame, known to main and tested by tests/<name>, if there is such a folder.
+function(module name)
+  room(${name} USES frame ${ARGN})
+  set_property(GLOBAL APPEND PROPERTY MODULES ${name})
+endfunction()
+
 function(room_tests name)
   cmake_parse_arguments(TESTS "" "" "USES;LIBRARIES" ${ARGN})
   file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${name}/*.cpp)
   add_executable(${name}_tests ${sources} ${CMAKE_SOURCE_DIR}/tests/KeepLoaded.cpp)
   target_include_directories(${name}_tests PRIVATE ${CMAKE_SOURCE_DIR}/tests)
-  target_link_libraries(${name}_tests PRIVATE ${name} ${TESTS_USES} ${TESTS_LIBRARIES} GTest::gmock_main)
+  target_link_libraries(${name}_tests PRIVATE ${TESTS_USES} ${TESTS_LIBRARIES} GTest::gmock_main)
   standard_headers(${name}_tests <gmock/gmock.h> <gtest/gtest.h>)
   fast_to_build(${name}_tests)
+  add_dependencies(${name}_tests data)
   add_test(NAME ${name} COMMAND ${name}_tests WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
   set_tests_properties(${name} PROPERTIES ENVIRONMENT "${SANITIZERS}")
 endfunction()

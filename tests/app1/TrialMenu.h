@@ -1,11 +1,9 @@
 #pragma once
 
 #include "app1/launcher/model/vo/FreeLearningMenuVO.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CompreFolderNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/GrammarFolderNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SubjectMenuNode.h"
 #include "common/consts/SpellingGameConsts.h"
 #include "common/events/CustomEvent.h"
+#include "learningmenu/menunodes/Folders.h"
 
 namespace launcher {
 

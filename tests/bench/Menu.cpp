@@ -1,6 +1,7 @@
 #include "app1/TrialMenu.h"
 #include "app1/launcher/view/components/menus/FreeLearningMenuView.h"
 #include "bench/Figures.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/DefaultFonts.h"
 #include "stage/Runtime.h"
 

@@ -1,6 +1,7 @@
 #include "bench/Figures.h"
 #include "common/components/popups/NotificationPopupView.h"
 #include "common/consts/PopupConsts.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/DefaultFonts.h"
 #include "stage/Runtime.h"
 

@@ -4,6 +4,7 @@
 #include "common/launcher/keyboard/KeyboardMediator.h"
 #include "common/launcher/keyboard/KeyboardView.h"
 #include "common/lists/VerticalListComponentTablet.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/DefaultFonts.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
 #include "stage/Runtime.h"

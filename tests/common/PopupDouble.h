@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 #include "common/events/PopupEvent.h"
 
 namespace common {

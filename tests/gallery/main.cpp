@@ -3,7 +3,7 @@
 #include <iostream>
 #include <string>
 
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/App1Fonts.h"
 #include "common/text/ArcadeModuleFonts.h"

@@ -1,22 +1,28 @@
+#include <algorithm>
 #include <cstdio>
 #include <filesystem>
 #include <iostream>
 
-#include "tour/Step.h"
+#include "tour/Chapter.h"
 
 // Goes through the app as a child would, with pointer and keys only, and without a display:
 //
-//   tour DIR [WIDTH HEIGHT [tablet]]
+//   tour DIR [CHAPTER ...]
 //
-// On a tablet the pointer is a finger. Writes a numbered picture of every screen to DIR and a line for each
-// step, and ends with 0 only if every step came out right.
+// Writes a numbered picture of every screen to DIR and a line for each step, and ends with 0 only if every
+// step came out right.
 
 namespace {
 
-std::string pictureOf(const std::string& folder, int number) {
-  char name[16];
-  std::snprintf(name, sizeof name, "/%02d.png", number);
-  return folder + name;
+stage::StartOptions optionsFor(const tour::Chapter& chapter, bool onTablet) {
+  stage::StartOptions options = stage::StartOptions::driven();
+  if (chapter.inWindow) options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
+  if (onTablet) {
+    options.screenWidth = 1024;
+    options.screenHeight = 768;
+    options.behaveAsTablet = true;
+  }
+  return options;
 }
 
 bool take(const tour::Step& step, visit::Visit& visit) {
@@ -29,32 +35,36 @@ bool take(const tour::Step& step, visit::Visit& visit) {
   }
 }
 
+bool walk(const tour::Chapter& chapter, const std::string& folder, bool onTablet) {
+  visit::Visit visit(optionsFor(chapter, onTablet), {"--whole-menu"});
+  int number = 0;
+  for (const tour::Step& step : chapter.steps) {
+    char end[16];
+    std::snprintf(end, sizeof end, "-%02d.png", ++number);
+    const std::string picture = folder + "/" + chapter.name + (onTablet ? "-tablet" : "") + end;
+    std::cout << picture << "  " << step.title << std::endl;
+    const bool right = take(step, visit);
+    visit.child().writePicture(picture);
+    if (!right) return false;
+  }
+  return true;
+}
+
 }  // namespace
 
 int main(int count, char** words) {
-  if (count < 2 || count == 3 || count > 5) {
-    std::cerr << "tour DIR [WIDTH HEIGHT [tablet]]" << std::endl;
-    return 2;
-  }
+  if (count < 2) return std::cerr << "tour DIR [CHAPTER ...]" << std::endl, 2;
   const std::string folder = words[1];
   std::filesystem::create_directories(folder);
-  stage::StartOptions options = stage::StartOptions::driven();
-  options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-  if (count > 3) {
-    options.screenWidth = std::stoi(words[2]);
-    options.screenHeight = std::stoi(words[3]);
-    options.behaveAsTablet = count == 5;
+  const std::vector<std::string> wanted(words + 2, words + count);
+  std::size_t walked = 0;
+  for (const tour::Chapter& chapter : tour::Chapter::all()) {
+    if (!wanted.empty() && std::find(wanted.begin(), wanted.end(), chapter.name) == wanted.end()) continue;
+    if (!walk(chapter, folder, false)) return 1;
+    if (chapter.alsoOnTablet && !walk(chapter, folder, true)) return 1;
+    ++walked;
   }
-  visit::Visit visit(options, {"--whole-menu"});
-  int number = 0;
-  for (const auto chapter : {tour::signingIn, tour::menus, tour::lessons, tour::settings, tour::signingOut}) {
-    for (const tour::Step& step : chapter()) {
-      const std::string picture = pictureOf(folder, ++number);
-      std::cout << picture << "  " << step.title << std::endl;
-      const bool right = take(step, visit);
-      visit.child().writePicture(picture);
-      if (!right) return 1;
-    }
-  }
-  return 0;
+  if (walked > 0 && walked >= wanted.size()) return 0;
+  std::cerr << "There is no such chapter." << std::endl;
+  return 2;
 }

@@ -77,6 +77,14 @@ void Visit::logIn(const std::string& name, const std::string& password) {
   child_.key(stage::keys::RETURN);
 }
 
+void Visit::signIn(const std::string& name, const std::string& password) {
+  awaitObject("LoginMenuPopup.LoginButton");
+  child_.wait(500);
+  logIn(name, password);
+  awaitObject("ToolbarMainView.BackButtonName");
+  child_.wait(2000);
+}
+
 void Visit::awaitNoText(std::string_view text) {
   await("the end of " + std::string(text), [&] { return !reads(text); });
 }

@@ -32,6 +32,8 @@ class Visit {
 
   // On the login screen, in place of what stands there.
   void logIn(const std::string& name, const std::string& password);
+  // From the start of the app to the main menu.
+  void signIn(const std::string& name, const std::string& password);
 
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "common/consts/PopupConsts.h"
-#include "common/core/QMFacade.h"
+#include "common/consts/QMNotifications.h"
 #include "common/specialmodel/NetworkStatusVO.h"
 #include "common/tools/QMLogger.h"
 #include "stage/values/Text.h"
@@ -121,8 +121,8 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   if (!noToken || !isLoginLapsed(request)) QMLogger::error(error, reportOf(request, ends.extraValues));
   ends.onFailure(request);
   if (ends.popupText.empty()) return;
-  sendNotification(QMFacade::HIDE_SAVING_POPUP);
-  sendNotification(QMFacade::SHOW_ERROR_POPUP,
+  sendNotification(QMNotifications::HIDE_SAVING_POPUP);
+  sendNotification(QMNotifications::SHOW_ERROR_POPUP,
                    isLoginLapsed(request) ? PopupConsts::UNAUTHORIZED_REQUEST_ERROR : ends.popupText);
 }
 

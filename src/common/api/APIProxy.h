@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/api/QMLoader.h"
-#include "common/core/QMProxy.h"
+#include "common/core/proxies/QMProxy.h"
 #include "common/errors/QMError.h"
 
 namespace common {

@@ -4,6 +4,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/QMLogger.h"
 #include "stage/device/Application.h"
 #include "stage/device/Outside.h"

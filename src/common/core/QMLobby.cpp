@@ -4,6 +4,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/events/CustomEvent.h"
 #include "common/events/PopupEvent.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/NetworkStatusVO.h"
 #include "common/text/DefaultFonts.h"
 #include "common/tools/QMLogger.h"

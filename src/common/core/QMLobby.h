@@ -1,7 +1,8 @@
 #pragma once
 
-#include "common/core/PopupSlot.h"
 #include "common/core/QMFacade.h"
+#include "common/core/views/PopupSlot.h"
+#include "common/specialmodel/FlashVarsVO.h"
 
 namespace common {
 

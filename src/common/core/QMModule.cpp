@@ -3,6 +3,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/specialmodel/AuthenticityTokenVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/tools/BooleanTool.h"
 #include "common/tools/QMLogger.h"

@@ -5,7 +5,7 @@
 
 namespace common {
 
-// A place in the code as log lines and notices name it. A class stands in the file of its name.
+// A place in the code as log lines and notices name it.
 struct CallSite {
   explicit CallSite(const std::source_location& place);
 

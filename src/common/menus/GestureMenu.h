@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
 #include "stage/input/PanGesture.h"
 #include "stage/input/SwipeGesture.h"
 #include "stage/input/TapGesture.h"

@@ -2,7 +2,7 @@
 
 #include <optional>
 
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
 #include "common/render/SpriteRipper.h"
 #include "stage/display/Bitmap.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/Recorded.h"
+#include "common/core/proxies/Recorded.h"
 #include "mvc/Command.h"
 
 namespace common {

@@ -3,7 +3,7 @@
 #include "common/api/AccomplishmentDataRequest.h"
 #include "common/consts/AccomplishmentConsts.h"
 #include "common/consts/PopupConsts.h"
-#include "common/core/QMFacade.h"
+#include "common/consts/QMNotifications.h"
 #include "common/specialmodel/AccomplishmentVO.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
@@ -77,9 +77,10 @@ void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent
   const auto request = stage::make<AccomplishmentDataRequest>(payload(event));
   AccomplishmentVO::getInstance().clearVO();
   if (FlashVarsVO::getInstance().isDevelopmentHTML())
-    return sendNotification(QMFacade::SHOW_TIP_POPUP, PopupConsts::DEVELOPMENT_HTML_ACCOMPLISHMENT_TIP);
+    return sendNotification(QMNotifications::SHOW_TIP_POPUP,
+                            PopupConsts::DEVELOPMENT_HTML_ACCOMPLISHMENT_TIP);
 
-  sendNotification(QMFacade::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
+  sendNotification(QMNotifications::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
   const auto onSaved = [this, token = event.token()](const APIRequest& reply) {
     read(reply.responseJSON(), token);
   };
@@ -90,22 +91,22 @@ void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent
 
 void AccomplishmentDataSenderProxy::read(const stage::Value& reply, const std::string& token) {
   if (reply.get("token").text() != token) throw std::runtime_error("Not my token");
-  sendNotification(QMFacade::HIDE_SAVING_POPUP);
+  sendNotification(QMNotifications::HIDE_SAVING_POPUP);
 
   Earnings earnings;
   for (const stage::Value& award : reply.get("awards").items()) take(award, earnings);
   AccomplishmentVO& waiting = AccomplishmentVO::getInstance();
   if (earnings.awardCredits > 0)
     waiting.addAwardObj(AccomplishmentVO::AWARD_CREDITS, stage::numberText(earnings.awardCredits));
-  if (earnings.credits > 0) sendNotification(QMFacade::INCREMENT_CREDITS_DISPLAY, earnings.credits);
-  if (earnings.points > 0) sendNotification(QMFacade::INCREMENT_POINTS_DISPLAY, earnings.points);
+  if (earnings.credits > 0) sendNotification(QMNotifications::INCREMENT_CREDITS_DISPLAY, earnings.credits);
+  if (earnings.points > 0) sendNotification(QMNotifications::INCREMENT_POINTS_DISPLAY, earnings.points);
 
   // The awards come up when the error has been answered.
   if (reply.get("errors").size() > 0)
-    sendNotification(QMFacade::SHOW_ERROR_POPUP, PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
+    sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
   else if (waiting.hasAwardsRemaining())
-    sendNotification(QMFacade::SHOW_AWARD_SUCCESS_POPUP);
-  if (earnings.hasExerciseResults) sendNotification(QMFacade::EXERCISE_SEND_REPORT_SUCCESS);
+    sendNotification(QMNotifications::SHOW_AWARD_SUCCESS_POPUP);
+  if (earnings.hasExerciseResults) sendNotification(QMNotifications::EXERCISE_SEND_REPORT_SUCCESS);
 }
 
 }  // namespace common

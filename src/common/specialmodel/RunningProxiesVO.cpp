@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "common/core/QMProxy.h"
+#include "common/core/proxies/QMProxy.h"
 
 namespace common {
 

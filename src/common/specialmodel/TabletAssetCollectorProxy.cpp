@@ -2,7 +2,7 @@
 
 #include "common/consts/FileConsts.h"
 #include "common/consts/PopupConsts.h"
-#include "common/core/QMFacade.h"
+#include "common/consts/QMNotifications.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/specialmodel/ErrorVO.h"
 #include "common/specialmodel/FlashVarsVO.h"
@@ -73,7 +73,7 @@ bool TabletAssetCollectorProxy::lacksOnlyOptionalFiles() const {
 void TabletAssetCollectorProxy::onDownloadEnd(DownloadObject& download) {
   if (download.state() != DownloadObject::State::COMPLETE) handleDownloadError(download);
   if (!downloader_ || !download.isSettled()) return;
-  sendNotification(QMFacade::LOAD_ASSETS_PROGRESS, downloader_->progress());
+  sendNotification(QMNotifications::LOAD_ASSETS_PROGRESS, downloader_->progress());
   if (downloader_ && downloader_->isDone()) loadIntoMemory();
 }
 
@@ -94,7 +94,7 @@ void TabletAssetCollectorProxy::handleDownloadError(const DownloadObject& downlo
     ErrorVO& error = ErrorVO::getInstance();
     error.errorRemoteURLToNavigateTo = fileAsset.remoteURL;
     error.setShortErrorURL(fileAsset.missingFileShortURL);
-    sendNotification(QMFacade::SHOW_MISSING_FILE_POPUP,
+    sendNotification(QMNotifications::SHOW_MISSING_FILE_POPUP,
                      isBlocked ? error.blockedFilePopupMsg() : error.missingFilePopupMsg());
   }
   if (fileAsset.blowAwayQueueIfIError) dispose();
@@ -123,7 +123,7 @@ void TabletAssetCollectorProxy::onLoadComplete() {
   }
   // First, since whoever hears of it may begin a new queue.
   dispose();
-  sendNotification(QMFacade::LOAD_ASSETS_SUCCESS);
+  sendNotification(QMNotifications::LOAD_ASSETS_SUCCESS);
 }
 
 void TabletAssetCollectorProxy::onLoadError(const stage::LoadErrorEvent& event) {
@@ -134,7 +134,7 @@ void TabletAssetCollectorProxy::onLoadError(const stage::LoadErrorEvent& event) 
   QMLogger::error(QMError("TabletAsset - Error loading local file into memory"),
                   stage::Record{{"url", event.address()}, {"info", event.text()}});
   dispose();
-  sendNotification(QMFacade::SHOW_ERROR_POPUP, PopupConsts::ASSET_LOAD_FROM_LOCAL_STORAGE_ERROR);
+  sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::ASSET_LOAD_FROM_LOCAL_STORAGE_ERROR);
 }
 
 void TabletAssetCollectorProxy::endWork() {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMProxy.h"
+#include "common/core/proxies/QMProxy.h"
 #include "common/tools/filetools/AirFileDownloader.h"
 #include "stage/net/BulkLoader.h"
 #include "stage/net/LoadErrorEvent.h"

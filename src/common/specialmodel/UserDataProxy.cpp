@@ -3,7 +3,7 @@
 #include "common/api/SaveUserDataRequest.h"
 #include "common/api/UserDataStoreRequest.h"
 #include "common/consts/PopupConsts.h"
-#include "common/core/QMFacade.h"
+#include "common/consts/QMNotifications.h"
 #include "common/tools/QMLogger.h"
 
 namespace common {
@@ -12,7 +12,7 @@ void UserDataProxy::requestUserData(const std::string& key) {
   const auto onReceived = [this, key](const APIRequest& request) {
     // Whoever keeps the data reads it; here it only has to be readable.
     request.responseJSON();
-    sendNotification(QMFacade::RECEIVED_USER_DATA,
+    sendNotification(QMNotifications::RECEIVED_USER_DATA,
                      stage::Record{{"key", key}, {"data", request.responseString()}});
   };
   send(stage::make<UserDataStoreRequest>(key), {.onSuccess = {this, onReceived},

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
 #include "common/text/FontConsts.h"
 #include "stage/text/TextLine.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/consts/ViewNamesConsts.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 #include "common/text/FteTextComponent.h"
 
 namespace exerciseresults {

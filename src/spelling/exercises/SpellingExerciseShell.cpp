@@ -8,6 +8,7 @@
 #include "common/events/ExerciseEvent.h"
 #include "common/events/PopupEvent.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/QMStaticVars.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "spelling/exercises/components/HelperCharacterBitmapComponent.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/PopupSlot.h"
-#include "common/core/QMView.h"
+#include "common/core/views/PopupSlot.h"
+#include "common/core/views/QMView.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 
 namespace spelling {

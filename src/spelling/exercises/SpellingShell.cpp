@@ -2,7 +2,7 @@
 
 #include "common/consts/LayoutConsts.h"
 #include "common/consts/SoundConsts.h"
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
 #include "common/render/SpriteRipper.h"
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/soundtools/SoundManager.h"

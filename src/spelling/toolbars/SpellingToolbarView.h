@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/buttons/ButtonComponent.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/tools/TimeTool.h"
 

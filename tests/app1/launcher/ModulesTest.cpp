@@ -9,6 +9,7 @@
 #include "common/core/QMModuleJunctionMediator.h"
 #include "common/core/QMModuleMediator.h"
 #include "common/specialcontroller/StartupCommand.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/pipetools/PipeAwareModuleConsts.h"
 

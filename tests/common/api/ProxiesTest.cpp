@@ -3,7 +3,7 @@
 #include "common/api/AtSchool.h"
 #include "common/api/SaveUserDataRequest.h"
 #include "common/consts/PopupConsts.h"
-#include "common/core/QMProxy.h"
+#include "common/core/proxies/QMProxy.h"
 #include "common/events/AccomplishmentEvent.h"
 #include "common/events/EventBody.h"
 #include "common/objects/ExerciseAnalyticsEvent.h"

@@ -2,6 +2,7 @@
 #include "common/buttons/ButtonComponent.h"
 #include "common/buttons/RadioButtonComponent.h"
 #include "common/buttons/ToggleButtonComponent.h"
+#include "common/specialmodel/FlashVarsVO.h"
 
 namespace common {
 namespace {

@@ -13,6 +13,7 @@
 #include "common/render/AssetBuilder.h"
 #include "common/specialcontroller/StartupCommand.h"
 #include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/NetworkStatusVO.h"
 
 namespace common {

@@ -1,7 +1,7 @@
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
 
 #include "common/RunningApp.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 
 namespace common {
 namespace {

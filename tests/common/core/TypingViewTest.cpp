@@ -1,6 +1,7 @@
 #include "common/InputTextDouble.h"
 #include "common/RunningApp.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "stage/input/Keys.h"
 
 namespace common {

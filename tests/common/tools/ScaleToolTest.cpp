@@ -1,5 +1,6 @@
 #include "common/tools/capabilitytools/ScaleTool.h"
 
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/capabilitytools/CapabilityUtility.h"
 #include "stage/device/Device.h"
 

@@ -6,6 +6,7 @@
 #include "common/core/QMFacade.h"
 #include "common/objects/ExerciseAnalyticsEvent.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/NetworkStatusVO.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"

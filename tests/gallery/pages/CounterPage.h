@@ -1,7 +1,8 @@
 #pragma once
 
 #include "common/components/odometer/OdometerComponent.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/FontConsts.h"
 #include "gallery/Page.h"
 #include "stage/time/Timers.h"

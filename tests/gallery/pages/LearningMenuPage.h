@@ -3,6 +3,7 @@
 #include "app1/TrialMenu.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "app1/launcher/view/components/menus/FreeLearningMenuView.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "gallery/Page.h"
 #include "stage/input/PointerEvent.h"
 

@@ -1,8 +1,9 @@
 #pragma once
 
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 #include "common/lists/Scrollbar.h"
 #include "common/lists/VerticalListComponentTablet.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "gallery/Page.h"
 #include "stage/library/Library.h"
 

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/components/popups/PopupShell.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "gallery/Page.h"
 
 namespace gallery {

@@ -4,6 +4,7 @@
 #include "common/core/QMFacade.h"
 #include "common/launcher/keyboard/KeyboardMediator.h"
 #include "common/launcher/keyboard/KeyboardView.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/inputtext/FteInputTextWithPromptComponent.h"
 #include "gallery/Page.h"
 #include "stage/library/Library.h"

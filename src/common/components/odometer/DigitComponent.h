@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/components/odometer/OdometerObject.h"
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
 #include "stage/display/Bitmap.h"
 
 namespace common {

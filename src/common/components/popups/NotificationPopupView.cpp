@@ -2,7 +2,7 @@
 
 #include "common/components/spinner/SpinnerComponent.h"
 #include "common/consts/SoundEffectConsts.h"
-#include "common/core/SecondTap.h"
+#include "common/core/views/SecondTap.h"
 #include "common/events/PopupEvent.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/Box.h"

@@ -1,6 +1,6 @@
 #include "common/components/popups/PopupShell.h"
 
-#include "common/core/SecondTap.h"
+#include "common/core/views/SecondTap.h"
 #include "common/events/PopupEvent.h"
 
 namespace common {

@@ -2,7 +2,7 @@
 
 #include "common/buttons/ButtonComponent.h"
 #include "common/components/popups/DarkCoverComponent.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 
 namespace common {
 

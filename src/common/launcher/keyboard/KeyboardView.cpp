@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "common/consts/KeyboardConsts.h"
-#include "common/core/SecondTap.h"
+#include "common/core/views/SecondTap.h"
 #include "common/launcher/keyboard/KeyIcon.h"
 #include "common/launcher/keyboard/ShiftKeyComponent.h"
 #include "common/tools/QMLogger.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/QMView.h"
-#include "common/launcher/keyboard/IKeyboardView.h"
+#include "common/core/views/QMView.h"
+#include "common/interfaces/IKeyboardView.h"
 #include "common/objects/KeyboardKeyObject.h"
 
 namespace common {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
 #include "stage/display/Bitmap.h"
 
 namespace common {

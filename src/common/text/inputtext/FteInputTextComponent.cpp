@@ -4,7 +4,7 @@
 #include <cmath>
 
 #include "common/consts/KeyboardConsts.h"
-#include "common/launcher/keyboard/IKeyboardView.h"
+#include "common/interfaces/IKeyboardView.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/EmptyBox.h"
 #include "common/layout/components/HBox.h"

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "common/consts/LayoutConsts.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/QMStaticVars.h"
 #include "stage/library/Clip.h"
 
@@ -73,6 +74,9 @@ void ScaleTool::scaleMCChildren(stage::Container* container) {
       clip->setPlace(translateX(clip->x()), translateY(clip->y()));
 }
 
+int ScaleTool::screenResX() { return FlashVarsVO::getInstance().screenResolutionX(); }
+int ScaleTool::screenResY() { return FlashVarsVO::getInstance().screenResolutionY(); }
+double ScaleTool::yScaleAmount() { return FlashVarsVO::getInstance().yScaleAmount(); }
 double ScaleTool::scaleAmount() { return QMStaticVars::scaleAmount(); }
 
 double ScaleTool::widthScaleAmount() { return screenResX() / (DESIGN_WIDTH * scaleAmount()); }

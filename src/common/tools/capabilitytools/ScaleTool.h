@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/specialmodel/FlashVarsVO.h"
 #include "stage/display/Container.h"
 
 namespace common {
@@ -29,10 +28,10 @@ struct ScaleTool {
   // Places the clips that stand directly in the container; their sizes stay.
   static void scaleMCChildren(stage::Container* container);
 
-  static int screenResX() { return FlashVarsVO::getInstance().screenResolutionX(); }
-  static int screenResY() { return FlashVarsVO::getInstance().screenResolutionY(); }
+  static int screenResX();
+  static int screenResY();
   static double scaleAmount();
-  static double yScaleAmount() { return FlashVarsVO::getInstance().yScaleAmount(); }
+  static double yScaleAmount();
   // How much wider the stage is than the scaled design space.
   static double widthScaleAmount();
 };

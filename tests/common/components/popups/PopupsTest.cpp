@@ -4,6 +4,7 @@
 #include "common/components/popups/ReactivationPopupView.h"
 #include "common/components/popups/SpellingProgressPopup.h"
 #include "common/events/PopupEvent.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "stage/input/PointerEvent.h"
 
 namespace common {

@@ -1,6 +1,7 @@
 #include "common/RunningApp.h"
 #include "common/consts/SoundEffectConsts.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "stage/library/Library.h"

@@ -2,9 +2,9 @@
 
 #include <algorithm>
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/QuartzExerciseNode.h"
 #include "common/api/QuartzExerciseMetadataRequest.h"
 #include "common/consts/PopupConsts.h"
+#include "learningmenu/menunodes/Exercises.h"
 
 namespace launcher {
 

@@ -1,9 +1,8 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/RootMenuNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingListFolderNode.h"
 #include "common/objects/MenuSpellingListObject.h"
 #include "common/tools/Singleton.h"
+#include "learningmenu/menunodes/Folders.h"
 
 namespace launcher {
 

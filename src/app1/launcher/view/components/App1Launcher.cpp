@@ -6,6 +6,7 @@
 #include "common/consts/TrackingAPIKEYConsts.h"
 #include "common/consts/ViewNamesConsts.h"
 #include "common/core/ModuleTable.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/App1Fonts.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"

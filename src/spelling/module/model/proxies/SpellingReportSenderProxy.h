@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMProxy.h"
+#include "common/core/proxies/QMProxy.h"
 
 namespace spelling {
 

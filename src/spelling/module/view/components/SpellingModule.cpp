@@ -1,6 +1,7 @@
 #include "spelling/module/view/components/SpellingModule.h"
 
 #include "common/consts/SubjectConsts.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"

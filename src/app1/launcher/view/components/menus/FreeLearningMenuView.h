@@ -1,11 +1,11 @@
 #pragma once
 
 #include "app1/launcher/model/vo/FreeLearningMenuVO.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/GesturePrompt.h"
 #include "common/components/popups/MenuSpellingWordListPopupView.h"
 #include "common/consts/ViewNamesConsts.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
+#include "learningmenu/menuviews/mainmenu/GesturePrompt.h"
 
 namespace launcher {
 

@@ -7,6 +7,7 @@
 #include "common/consts/ColourConsts.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/HBox.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/LocalLoginStoreVO.h"
 #include "common/specialmodel/NetworkStatusVO.h"
 #include "common/tools/QMLogger.h"

@@ -2,7 +2,7 @@
 
 #include "common/buttons/ToggleButtonComponent.h"
 #include "common/consts/ViewNamesConsts.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 #include "common/text/inputtext/FteInputTextWithPromptComponent.h"
 
 namespace launcher {

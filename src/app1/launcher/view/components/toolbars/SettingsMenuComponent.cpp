@@ -1,5 +1,6 @@
 #include "app1/launcher/view/components/toolbars/SettingsMenuComponent.h"
 
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/QMStaticVars.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "stage/input/Pointer.h"

@@ -2,7 +2,7 @@
 
 #include "app1/launcher/view/components/toolbars/ToolbarMainView.h"
 #include "common/buttons/ButtonComponent.h"
-#include "common/core/SecondTap.h"
+#include "common/core/views/SecondTap.h"
 #include "common/specialmodel/UserVO.h"
 
 namespace launcher {

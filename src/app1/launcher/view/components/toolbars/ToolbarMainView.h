@@ -2,7 +2,7 @@
 
 #include "app1/launcher/view/components/toolbars/ToolbarLeftComponent.h"
 #include "app1/launcher/view/components/toolbars/ToolbarRightComponent.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 
 namespace launcher {
 

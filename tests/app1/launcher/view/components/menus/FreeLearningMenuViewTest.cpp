@@ -2,11 +2,11 @@
 
 #include "app1/TrialMenu.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CustomSpellingNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ViewAllNode.h"
 #include "common/RunningApp.h"
 #include "common/menus/GestureMenu.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/DefaultFonts.h"
+#include "learningmenu/menunodes/Places.h"
 
 using testing::ElementsAre;
 

@@ -1,7 +1,7 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/MenuSprites.h"
+#include "learningmenu/MenuSprites.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 #include "common/components/spinner/SpinnerComponent.h"
+#include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 #include "stage/library/Library.h"
 
 namespace launcher {

@@ -1,6 +1,6 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MultiNodeMenuView.h"
+#include "learningmenu/menuviews/MultiNodeMenuView.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/FolderProgressComponent.h"
+#include "learningmenu/menuviews/tiles/FolderProgressComponent.h"
 
 namespace launcher {
 

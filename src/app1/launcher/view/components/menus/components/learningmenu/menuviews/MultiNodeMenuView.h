@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
 #include "common/menus/VerticalGestureMenu.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
+#include "learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
 
 namespace launcher {
 

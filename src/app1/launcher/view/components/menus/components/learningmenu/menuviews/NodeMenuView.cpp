@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
 
 namespace launcher {
 

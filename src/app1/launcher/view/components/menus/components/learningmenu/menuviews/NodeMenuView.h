@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/DataMenuNode.h"
 #include "common/components/spinner/SpinnerComponent.h"
 #include "common/render/StaticSpriteComponent.h"
+#include "learningmenu/menunodes/Places.h"
 
 namespace launcher {
 

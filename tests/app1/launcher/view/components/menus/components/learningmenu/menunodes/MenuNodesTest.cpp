@@ -1,13 +1,8 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ArcadeNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CompreExerciseNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CompreFolderNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/GrammarFolderNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/RootMenuNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingExerciseNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingFolderNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingListFolderNode.h"
 #include "common/Running.h"
 #include "common/events/CustomEvent.h"
+#include "learningmenu/menunodes/Exercises.h"
+#include "learningmenu/menunodes/Folders.h"
+#include "learningmenu/menunodes/Places.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;

@@ -1,8 +1,8 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ArcadeNode.h"
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/SubjectNodeMenuView.h"
 #include "common/consts/QMRequestConsts.h"
+#include "learningmenu/menunodes/Places.h"
+#include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "learningmenu/menuviews/islands/SubjectNodeMenuView.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;

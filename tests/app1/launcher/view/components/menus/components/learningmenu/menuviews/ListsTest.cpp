@@ -1,14 +1,14 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CompreExerciseNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ViewAllNode.h"
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/GrammarNodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeViewAllMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 #include "common/menus/HorizontalGestureMenu.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/TrophyAssignmentTool.h"
+#include "learningmenu/menunodes/Exercises.h"
+#include "learningmenu/menunodes/Places.h"
+#include "learningmenu/menuviews/lists/GrammarNodeMenuView.h"
+#include "learningmenu/menuviews/lists/SpellingNodeMenuView.h"
+#include "learningmenu/menuviews/lists/SpellingNodeViewAllMenuView.h"
+#include "learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
+#include "learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 
 using testing::ElementsAre;
 

@@ -2,14 +2,15 @@
 
 #include "app1/TrialMenu.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/MenuSprites.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
 #include "common/RunningApp.h"
-#include "common/core/QMView.h"
+#include "common/core/views/QMView.h"
 #include "common/menus/GestureMenu.h"
+#include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/App1Fonts.h"
 #include "common/text/DefaultFonts.h"
 #include "driver/User.h"
+#include "learningmenu/MenuSprites.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
 
 namespace launcher {
 

@@ -1,9 +1,9 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/spellinglaunch/SpellingNodeLaunchView.h"
+#include "learningmenu/menuviews/spellinglaunch/SpellingNodeLaunchView.h"
 
 #include "app1/launcher/model/vo/FreeLearningMenuVO.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingExerciseNode.h"
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/spellinglaunch/SpellingExerciseNodeGraphic.h"
+#include "learningmenu/menunodes/Exercises.h"
+#include "learningmenu/menuviews/spellinglaunch/SpellingExerciseNodeGraphic.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;

@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
 
 #include "common/consts/ArcadeConsts.h"
 

@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/FloatingIslandMenuView.h"
+#include "learningmenu/menuviews/islands/FloatingIslandMenuView.h"
 
 #include <algorithm>
 

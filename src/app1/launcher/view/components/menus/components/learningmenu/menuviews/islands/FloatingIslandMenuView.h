@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/FloatingIslandSelectionComponent.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
+#include "learningmenu/menuviews/islands/FloatingIslandSelectionComponent.h"
 #include "stage/input/SwipeGesture.h"
 
 namespace launcher {

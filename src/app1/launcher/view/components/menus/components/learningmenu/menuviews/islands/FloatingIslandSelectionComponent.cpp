@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/FloatingIslandSelectionComponent.h"
+#include "learningmenu/menuviews/islands/FloatingIslandSelectionComponent.h"
 
 #include "stage/input/PointerEvent.h"
 

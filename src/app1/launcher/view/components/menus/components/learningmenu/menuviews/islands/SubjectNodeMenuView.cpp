@@ -1,9 +1,9 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/SubjectNodeMenuView.h"
+#include "learningmenu/menuviews/islands/SubjectNodeMenuView.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/GlimmerlexSpecialMenuNode.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/consts/YearLevelConsts.h"
 #include "common/menus/GestureMenu.h"
+#include "learningmenu/menunodes/Places.h"
 
 namespace launcher {
 

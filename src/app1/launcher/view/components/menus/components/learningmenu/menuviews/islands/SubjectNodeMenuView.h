@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/islands/FloatingIslandMenuView.h"
+#include "learningmenu/menuviews/islands/FloatingIslandMenuView.h"
 
 namespace launcher {
 

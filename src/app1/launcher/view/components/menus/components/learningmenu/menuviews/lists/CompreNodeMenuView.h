@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MultiNodeMenuView.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/CompreNodeHorizontalScrollPaneComponent.h"
+#include "learningmenu/menuviews/MultiNodeMenuView.h"
+#include "learningmenu/menuviews/panes/CompreNodeHorizontalScrollPaneComponent.h"
 
 namespace launcher {
 

@@ -1,7 +1,7 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/GrammarNodeMenuView.h"
+#include "learningmenu/menuviews/lists/GrammarNodeMenuView.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/GrammarNodeHorizontalScrollPaneComponent.h"
 #include "common/tools/QMLogger.h"
+#include "learningmenu/menuviews/panes/GrammarNodeHorizontalScrollPaneComponent.h"
 
 namespace launcher {
 

@@ -1,6 +1,6 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeMenuView.h"
+#include "learningmenu/menuviews/lists/SpellingNodeMenuView.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/SpellingNodeHorizontalScrollPaneComponent.h"
+#include "learningmenu/menuviews/panes/SpellingNodeHorizontalScrollPaneComponent.h"
 
 namespace launcher {
 

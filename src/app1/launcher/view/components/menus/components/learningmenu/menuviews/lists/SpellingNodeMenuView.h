@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MultiNodeMenuView.h"
+#include "learningmenu/menuviews/MultiNodeMenuView.h"
 
 namespace launcher {
 

@@ -1,7 +1,7 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeViewAllMenuView.h"
+#include "learningmenu/menuviews/lists/SpellingNodeViewAllMenuView.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/SpellingNodeGridScrollPaneComponent.h"
 #include "common/consts/LayoutConsts.h"
+#include "learningmenu/menuviews/panes/SpellingNodeGridScrollPaneComponent.h"
 
 namespace launcher {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/lists/SpellingNodeMenuView.h"
+#include "learningmenu/menuviews/lists/SpellingNodeMenuView.h"
 
 namespace launcher {
 

@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/GesturePrompt.h"
+#include "learningmenu/menuviews/mainmenu/GesturePrompt.h"
 
 namespace launcher {
 

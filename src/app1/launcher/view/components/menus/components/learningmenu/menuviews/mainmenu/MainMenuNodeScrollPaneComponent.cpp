@@ -1,15 +1,12 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/MainMenuNodeScrollPaneComponent.h"
+#include "learningmenu/menuviews/mainmenu/MainMenuNodeScrollPaneComponent.h"
 
 #include <algorithm>
 
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ArcadeNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/BTGameMenuNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/BooksNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CustomSpellingNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 #include "common/core/ModuleTable.h"
+#include "learningmenu/menunodes/Places.h"
+#include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 
 namespace launcher {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
 #include "common/menus/CurvedHorizontalGestureMenu.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
 
 namespace launcher {
 

@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/MainMenuNodeView.h"
+#include "learningmenu/menuviews/mainmenu/MainMenuNodeView.h"
 
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"

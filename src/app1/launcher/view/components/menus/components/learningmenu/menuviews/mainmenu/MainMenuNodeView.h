@@ -1,8 +1,8 @@
 #pragma once
 
 #include "app1/launcher/view/components/menus/PlanetComponent.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/MainMenuNodeScrollPaneComponent.h"
 #include "common/buttons/ButtonComponent.h"
+#include "learningmenu/menuviews/mainmenu/MainMenuNodeScrollPaneComponent.h"
 
 namespace launcher {
 

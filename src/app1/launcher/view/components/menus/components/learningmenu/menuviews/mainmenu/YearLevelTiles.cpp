@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/mainmenu/YearLevelTiles.h"
+#include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 
 #include <algorithm>
 #include <span>

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
+#include "learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
+#include "learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
 
 namespace launcher {
 

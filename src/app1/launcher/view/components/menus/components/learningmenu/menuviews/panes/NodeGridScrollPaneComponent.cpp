@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeGridScrollPaneComponent.h"
+#include "learningmenu/menuviews/panes/NodeGridScrollPaneComponent.h"
 
 namespace launcher {
 

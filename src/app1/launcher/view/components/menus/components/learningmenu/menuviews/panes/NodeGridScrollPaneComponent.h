@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeScrollPaneComponent.h"
 #include "common/menus/HorizontalGestureMenu.h"
 #include "common/menus/VerticalGestureMenu.h"
+#include "learningmenu/menuviews/panes/NodeScrollPaneComponent.h"
 
 namespace launcher {
 

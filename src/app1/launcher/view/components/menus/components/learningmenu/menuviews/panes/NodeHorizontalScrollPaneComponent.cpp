@@ -1,6 +1,6 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
+#include "learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/ViewAllNode.h"
+#include "learningmenu/menunodes/Places.h"
 
 namespace launcher {
 

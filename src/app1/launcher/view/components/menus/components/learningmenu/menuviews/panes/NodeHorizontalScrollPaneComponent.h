@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeScrollPaneComponent.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/PaginationComponent.h"
 #include "common/menus/HorizontalGestureMenu.h"
+#include "learningmenu/menuviews/panes/NodeScrollPaneComponent.h"
+#include "learningmenu/menuviews/tiles/PaginationComponent.h"
 
 namespace launcher {
 

@@ -1,7 +1,7 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeScrollPaneComponent.h"
+#include "learningmenu/menuviews/panes/NodeScrollPaneComponent.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/FolderProgressComponent.h"
 #include "common/text/FteTextComponent.h"
+#include "learningmenu/menuviews/tiles/FolderProgressComponent.h"
 
 namespace launcher {
 

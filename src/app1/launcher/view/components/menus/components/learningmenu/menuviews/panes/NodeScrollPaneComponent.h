@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
 
 namespace launcher {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeGridScrollPaneComponent.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
+#include "learningmenu/menuviews/panes/NodeGridScrollPaneComponent.h"
+#include "learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 
 namespace launcher {
 

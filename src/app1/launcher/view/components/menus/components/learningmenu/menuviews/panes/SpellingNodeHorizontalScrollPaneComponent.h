@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
+#include "learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
+#include "learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 
 namespace launcher {
 

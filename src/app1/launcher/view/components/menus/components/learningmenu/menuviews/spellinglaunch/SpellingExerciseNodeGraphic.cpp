@@ -1,9 +1,9 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/spellinglaunch/SpellingExerciseNodeGraphic.h"
+#include "learningmenu/menuviews/spellinglaunch/SpellingExerciseNodeGraphic.h"
 
 #include <stdexcept>
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingExerciseNode.h"
 #include "common/consts/SpellingGameConsts.h"
+#include "learningmenu/menunodes/Exercises.h"
 
 namespace launcher {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/ExerciseTile.h"
+#include "learningmenu/menuviews/tiles/ExerciseTile.h"
 
 namespace launcher {
 

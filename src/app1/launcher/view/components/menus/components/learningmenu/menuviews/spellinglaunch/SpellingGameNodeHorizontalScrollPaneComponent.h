@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/spellinglaunch/SpellingExerciseNodeGraphic.h"
+#include "learningmenu/menuviews/panes/NodeHorizontalScrollPaneComponent.h"
+#include "learningmenu/menuviews/spellinglaunch/SpellingExerciseNodeGraphic.h"
 
 namespace launcher {
 

@@ -1,9 +1,9 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/spellinglaunch/SpellingNodeLaunchView.h"
+#include "learningmenu/menuviews/spellinglaunch/SpellingNodeLaunchView.h"
 
 #include <cmath>
 
 #include "app1/launcher/model/vo/FreeLearningMenuVO.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/spellinglaunch/SpellingGameNodeHorizontalScrollPaneComponent.h"
+#include "learningmenu/menuviews/spellinglaunch/SpellingGameNodeHorizontalScrollPaneComponent.h"
 #include "stage/input/PointerEvent.h"
 
 namespace launcher {

@@ -2,8 +2,8 @@
 
 #include <array>
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/NodeMenuView.h"
 #include "common/text/FteTextComponent.h"
+#include "learningmenu/menuviews/NodeMenuView.h"
 
 namespace launcher {
 

@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/AnimatedProgressBar.h"
+#include "learningmenu/menuviews/tiles/AnimatedProgressBar.h"
 
 namespace launcher {
 

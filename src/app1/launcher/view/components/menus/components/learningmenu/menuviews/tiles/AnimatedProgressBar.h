@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/DataMenuNode.h"
 #include "common/render/StaticSpriteComponent.h"
+#include "learningmenu/menunodes/Places.h"
 
 namespace launcher {
 

@@ -1,6 +1,6 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
+#include "learningmenu/menuviews/tiles/CompreExerciseNodeGraphic.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/CompreExerciseNode.h"
+#include "learningmenu/menunodes/Exercises.h"
 #include "stage/library/Library.h"
 
 namespace launcher {

@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/ExerciseTile.h"
+#include "learningmenu/menuviews/tiles/ExerciseTile.h"
 
 namespace launcher {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/TrophyComponent.h"
 #include "common/layout/components/EmptyBox.h"
 #include "common/text/FteTextComponent.h"
+#include "learningmenu/menuviews/tiles/TrophyComponent.h"
 
 namespace launcher {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/AnimatedProgressBar.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/TrophyComponent.h"
+#include "learningmenu/menuviews/tiles/AnimatedProgressBar.h"
+#include "learningmenu/menuviews/tiles/TrophyComponent.h"
 
 namespace launcher {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/QuartzExerciseNodeGraphic.h"
+#include "learningmenu/menuviews/tiles/QuartzExerciseNodeGraphic.h"
 
 namespace launcher {
 

@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/QuartzExerciseNodeGraphic.h"
+#include "learningmenu/menuviews/tiles/QuartzExerciseNodeGraphic.h"
 
 namespace launcher {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/QuartzExerciseNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/ExerciseTile.h"
 #include "common/components/spinner/SpinnerComponent.h"
+#include "learningmenu/menunodes/Exercises.h"
+#include "learningmenu/menuviews/tiles/ExerciseTile.h"
 
 namespace launcher {
 

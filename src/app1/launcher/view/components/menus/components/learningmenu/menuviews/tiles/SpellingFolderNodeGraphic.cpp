@@ -1,9 +1,9 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
+#include "learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/SpellingListFolderNode.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/AnimatedProgressBar.h"
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/TrophyComponent.h"
 #include "common/buttons/ButtonComponent.h"
+#include "learningmenu/menunodes/Folders.h"
+#include "learningmenu/menuviews/tiles/AnimatedProgressBar.h"
+#include "learningmenu/menuviews/tiles/TrophyComponent.h"
 
 namespace launcher {
 

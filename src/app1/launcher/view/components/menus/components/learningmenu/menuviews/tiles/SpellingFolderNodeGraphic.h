@@ -1,7 +1,7 @@
 #pragma once
 
-#include "app1/launcher/view/components/menus/components/learningmenu/menunodes/DataMenuNode.h"
-#include "common/core/QMComponent.h"
+#include "common/core/views/QMComponent.h"
+#include "learningmenu/menunodes/Places.h"
 #include "stage/input/TapGesture.h"
 
 namespace launcher {

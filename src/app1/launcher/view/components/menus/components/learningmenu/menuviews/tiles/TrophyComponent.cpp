@@ -1,4 +1,4 @@
-#include "app1/launcher/view/components/menus/components/learningmenu/menuviews/tiles/TrophyComponent.h"
+#include "learningmenu/menuviews/tiles/TrophyComponent.h"
 
 #include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "common/tools/TrophyAssignmentTool.h"

@@ -1,0 +1,58 @@
+#include "common/core/proxies/QMProxy.h"
+
+#include "common/consts/QMNotifications.h"
+#include "common/events/AccomplishmentEvent.h"
+#include "common/events/EventBody.h"
+#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/NetworkStatusVO.h"
+#include "common/specialmodel/RunningProxiesVO.h"
+#include "common/specialmodel/UserVO.h"
+#include "common/tools/QMLogger.h"
+#include "mvc/Facade.h"
+
+namespace common {
+
+QMProxy::QMProxy(std::string proxyName, std::string coreKey)
+    : Recorded(std::move(proxyName), std::move(coreKey)) {
+  RunningProxiesVO::getInstance().addProxy(this);
+}
+
+void QMProxy::dispose() {
+  RunningProxiesVO::getInstance().removeProxy(this);
+  if (mvc::Facade* core = facade(); core && core->retrieveProxy(proxyName()) == this)
+    core->removeProxy(proxyName());
+}
+
+void QMProxy::resume() {
+  held_ = false;
+  start();
+}
+
+bool QMProxy::isConnectedToInternet() const { return NetworkStatusVO::getInstance().isConnectedToInternet(); }
+
+void QMProxy::handleNoInternetConnection() {
+  pause();
+  held_ = true;
+  sendNotification(QMNotifications::SHOW_NO_CONNECTION_POPUP, offersLogout());
+}
+
+void QMProxy::handleNoReply() {
+  if (QMURLMonitor* monitor = NetworkStatusVO::getInstance().qmUrlMonitor()) monitor->probeNow();
+  handleNoInternetConnection();
+}
+
+void QMProxy::addToAccomplishmentsAr(const std::string& type, const stage::Value& value) {
+  AccomplishmentVO::getInstance().addAccomplishment(type, value);
+}
+
+void QMProxy::sendAccomplishmentEvent(const std::string& accomplishmentName,
+                                      const std::string& accomplishmentType) {
+  const stage::Value& collected = AccomplishmentVO::getInstance().getAccomplishmentsAr();
+  if (collected.isNone())
+    return QMLogger::error(QMError("Tried to send an Accomplishment without adding one first!"));
+  const AccomplishmentEvent event(accomplishmentName, collected, UserVO::getInstance().id(),
+                                  accomplishmentType);
+  sendNotification(QMNotifications::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
+}
+
+}  // namespace common

@@ -1,0 +1,106 @@
+#include "common/core/views/ComponentOwner.h"
+
+#include <algorithm>
+
+#include "common/buttons/ButtonComponent.h"
+#include "common/events/CustomEvent.h"
+#include "common/render/StaticSpriteComponent.h"
+#include "common/specialmodel/FlashVarsVO.h"
+#include "common/tools/soundtools/SoundManager.h"
+#include "stage/library/Library.h"
+
+namespace common {
+
+ComponentOwner::ComponentOwner() = default;
+ComponentOwner::~ComponentOwner() = default;
+
+void ComponentOwner::lockInputFocus() {
+  for (int i = 0; i < childCount(); ++i)
+    if (auto* component = dynamic_cast<QMComponent*>(childAt(i))) component->lockInputFocus();
+}
+
+void ComponentOwner::unlockInputFocus() {
+  for (int i = 0; i < childCount(); ++i)
+    if (auto* component = dynamic_cast<QMComponent*>(childAt(i))) component->unlockInputFocus();
+}
+
+void ComponentOwner::addComponent(QMComponent* component) {
+  componentsAr.push_back(component);
+  addChild(component);
+}
+
+void ComponentOwner::enableComponents() {
+  for (const auto& component : std::vector(componentsAr))
+    if (component) component->enableMe();
+}
+
+void ComponentOwner::disableComponents() {
+  for (const auto& component : std::vector(componentsAr))
+    if (component) component->disableMe();
+}
+
+void ComponentOwner::animateComponents() {
+  // By index, so that a component may leave the list while it moves, without a copy in every frame.
+  for (std::size_t i = 0; i < componentsAr.size(); ++i)
+    if (QMComponent* component = componentsAr[i]; component && component->isAnimated) component->animateMe();
+}
+
+void ComponentOwner::clearComponents() {
+  for (const auto& component : std::vector(componentsAr)) clearSingleComponent(component);
+  componentsAr.clear();
+}
+
+void ComponentOwner::clearSingleComponent(QMComponent* component, bool removeFromComponentsAr) {
+  if (!component) return;
+  const stage::Ref<QMComponent> kept = component;
+  component->clearComponentData();
+  if (component->parent() && contains(component)) component->parent()->removeChild(component);
+  if (removeFromComponentsAr) this->removeFromComponentsAr(component);
+}
+
+void ComponentOwner::removeFromComponentsAr(QMComponent* component) {
+  const auto place = std::find(componentsAr.begin(), componentsAr.end(), component);
+  if (place != componentsAr.end()) componentsAr.erase(place);
+}
+
+stage::Ref<stage::LibraryClass> ComponentOwner::art(std::string_view className) {
+  return stage::Library::instance().find(className);
+}
+
+stage::Ref<ButtonComponent> ComponentOwner::createButton(SpriteRipper* spriteRipper,
+                                                         std::string_view buttonSpriteRipperTitle,
+                                                         stage::LibraryClass* buttonClipAsset,
+                                                         double untranslatedXPos, double untranslatedYPos,
+                                                         bool nudgeIsRequired, bool requiresLockedState,
+                                                         bool requiresDeactivatedState) {
+  spriteRipper->ripButton(buttonClipAsset, buttonSpriteRipperTitle);
+  const auto button = stage::make<ButtonComponent>();
+  button->setupButtonComponent(spriteRipper, buttonSpriteRipperTitle,
+                               translatePoint(untranslatedXPos, untranslatedYPos, nudgeIsRequired),
+                               buttonSpriteRipperTitle);
+  if (requiresLockedState) button->setupLockedAnimAr();
+  if (requiresDeactivatedState) button->setupDeactivatedAnimAr();
+  addComponent(button);
+  return button;
+}
+
+stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(
+    SpriteRipper* spriteRipper, std::string_view spriteRipperTitle, stage::LibraryClass* clipAsset,
+    double untranslatedXPos, double untranslatedYPos, bool nudgeIsRequired) {
+  spriteRipper->ripSprite(clipAsset, spriteRipperTitle);
+  const auto sprite = stage::make<StaticSpriteComponent>();
+  sprite->setupStaticSpriteComponent(spriteRipper, spriteRipperTitle,
+                                     translatePoint(untranslatedXPos, untranslatedYPos, nudgeIsRequired));
+  addComponent(sprite);
+  return sprite;
+}
+
+bool ComponentOwner::playingOnComputer() { return FlashVarsVO::getInstance().playingOnComputer(); }
+
+SoundManager& ComponentOwner::soundManager() { return SoundManager::getInstance(); }
+
+void ComponentOwner::sendCustomEvent(std::string_view eventName, const stage::Value& eventBody) {
+  dispatchEvent(CustomEvent(eventName, eventBody));
+}
+
+}  // namespace common

@@ -1,0 +1,84 @@
+#pragma once
+
+#include <vector>
+
+#include "common/tools/capabilitytools/ScaleTool.h"
+#include "stage/display/Container.h"
+#include "stage/library/LibraryClass.h"
+#include "stage/values/Value.h"
+
+namespace common {
+
+class ButtonComponent;
+class QMComponent;
+class SoundManager;
+class SpriteRipper;
+class StaticSpriteComponent;
+
+// What screens and components have in common: the list of components that they own, enable and clear as one,
+// and the way from the design space to the stage.
+class ComponentOwner : public stage::Container {
+ public:
+  // While the on-screen keyboard is open, a tap beside the current input text does not leave it.
+  virtual void lockInputFocus();
+  virtual void unlockInputFocus();
+
+ protected:
+  ComponentOwner();
+  ~ComponentOwner() override;
+
+  // Puts the component at the end of the list and on top of the display.
+  void addComponent(QMComponent* component);
+  void enableComponents();
+  void disableComponents();
+  // Steps the animated components of the list.
+  void animateComponents();
+  // Clears every component of the list and empties it; it may be filled again.
+  virtual void clearComponents();
+  // Ends the component's work and takes it off the display, wherever it stands in this object.
+  virtual void clearSingleComponent(QMComponent* component, bool removeFromComponentsAr = false);
+  virtual void removeFromComponentsAr(QMComponent* component);
+
+  // A class of the library by its name.
+  static stage::Ref<stage::LibraryClass> art(std::string_view className);
+  // The ripper draws the clip's frames under the title. Places are in design units; the nudge is that of
+  // ScaleTool.
+  stage::Ref<ButtonComponent> createButton(SpriteRipper* spriteRipper,
+                                           std::string_view buttonSpriteRipperTitle,
+                                           stage::LibraryClass* buttonClipAsset, double untranslatedXPos = 0,
+                                           double untranslatedYPos = 0, bool nudgeIsRequired = true,
+                                           bool requiresLockedState = false,
+                                           bool requiresDeactivatedState = false);
+  stage::Ref<StaticSpriteComponent> createStaticSprite(
+      SpriteRipper* spriteRipper, std::string_view spriteRipperTitle, stage::LibraryClass* clipAsset,
+      double untranslatedXPos = 0, double untranslatedYPos = 0, bool nudgeIsRequired = true);
+
+  // Sends a CustomEvent.
+  void sendCustomEvent(std::string_view eventName, const stage::Value& eventBody = {});
+
+  // As in ScaleTool.
+  static double translateX(double origX, bool nudgeIsRequired = true) {
+    return ScaleTool::translateX(origX, nudgeIsRequired);
+  }
+  static double translateY(double origY, bool nudgeIsRequired = true) {
+    return ScaleTool::translateY(origY, nudgeIsRequired);
+  }
+  static stage::Point translatePoint(double origX, double origY, bool nudgeIsRequired = true) {
+    return ScaleTool::translatePoint(origX, origY, nudgeIsRequired);
+  }
+  static double rescaleX(double origX) { return ScaleTool::rescaleX(origX); }
+  static double rescaleY(double origY) { return ScaleTool::rescaleY(origY); }
+  static stage::Point rescalePoint(double origX, double origY) { return {rescaleX(origX), rescaleY(origY)}; }
+  static double rescaleW(double origW) { return ScaleTool::rescaleW(origW); }
+  static double rescaleH(double origH) { return ScaleTool::rescaleH(origH); }
+  static double scaleAmount() { return ScaleTool::scaleAmount(); }
+  static double widthScaleAmount() { return ScaleTool::widthScaleAmount(); }
+  static int getStageWidth() { return ScaleTool::screenResX(); }
+  static int getStageHeight() { return ScaleTool::screenResY(); }
+  static bool playingOnComputer();
+  static SoundManager& soundManager();
+
+  std::vector<stage::Ref<QMComponent>> componentsAr;
+};
+
+}  // namespace common

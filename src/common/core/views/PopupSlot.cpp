@@ -1,0 +1,20 @@
+#include "common/core/views/PopupSlot.h"
+
+#include <utility>
+
+namespace common {
+
+void PopupSlot::show(const stage::Ref<QMView>& popup, stage::Container* holder) {
+  clear();
+  popup_ = popup;
+  holder->addChild(popup);
+}
+
+void PopupSlot::clear() {
+  const stage::Ref<QMView> popup = std::exchange(popup_, nullptr);
+  if (!popup) return;
+  popup->clearViewData();
+  if (popup->parent()) popup->parent()->removeChild(popup);
+}
+
+}  // namespace common

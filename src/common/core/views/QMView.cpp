@@ -1,0 +1,157 @@
+#include "common/core/views/QMView.h"
+
+#include "common/buttons/ButtonComponent.h"
+#include "common/consts/LayoutConsts.h"
+#include "common/consts/SoundEffectConsts.h"
+#include "common/events/AccomplishmentEvent.h"
+#include "common/render/AssetBuilder.h"
+#include "common/render/StaticSpriteComponent.h"
+#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
+#include "common/specialmodel/UserVO.h"
+#include "common/tools/ArrayTool.h"
+#include "common/tools/QMLogger.h"
+#include "common/tools/capabilitytools/BackgroundScaleTool.h"
+#include "common/tools/soundtools/SoundManager.h"
+#include "stage/library/Library.h"
+
+namespace common {
+
+QMView::QMView() = default;
+QMView::~QMView() = default;
+
+void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) {
+  this->flashVarsVO = &flashVarsVO;
+  spriteRipper = stage::make<SpriteRipper>();
+  soundManager().addEventListener(SoundManager::VOCAL_PLAYLIST_COMPLETE, this,
+                                  &QMView::onVocalPlaylistComplete);
+  addEventListener(stage::Event::ADDED_TO_STAGE, this, &QMView::createKeyboardManager);
+}
+
+void QMView::enable() {
+  enabled_ = true;
+  enableComponents();
+  enableViewLoop();
+}
+
+void QMView::disable() {
+  enabled_ = false;
+  disableViewLoop();
+  disableComponents();
+}
+
+void QMView::deactivate() {
+  const bool enabled = enabled_;
+  disable();
+  enabled_ = enabled;
+  soundManager().deactivate();
+}
+
+void QMView::reactivate() {
+  if (enabled_) enable();
+  soundManager().reactivate();
+}
+
+void QMView::setupAssetBuilder() {
+  if (!assetBuilder) return;
+  assetBuilder->addEventListener(AssetBuilder::STORE_CLASS_DEFS_SUCCESSFUL, this,
+                                 &QMView::onStoreClassDefsSuccessful);
+  for (const char* error : {AssetBuilder::STORE_CLASS_DEFS_ERROR_DEFS_KEY_IS_NULL,
+                            AssetBuilder::GET_REF_NOT_VALID_ERROR, AssetBuilder::GET_REF_NOT_FOUND_ERROR})
+    assetBuilder->addEventListener(error, this, &QMView::onAssetBuilderError);
+  assetBuilder->load();
+}
+
+void QMView::clearViewData() {
+  disable();
+  endBonds();
+  clearKeyboardManager();
+  clearComponents();
+  if (spriteRipper) spriteRipper->destroySpriteRipper();
+  spriteRipper = nullptr;
+  assetBuilder = nullptr;
+  if (allowedToClearSoundManager) soundManager().clearSoundManager();
+  backgroundAsset = nullptr;
+  removeChildren();
+}
+
+void QMView::clearComponents() {
+  disable();
+  ComponentOwner::clearComponents();
+}
+
+void QMView::enableViewLoop() {
+  addEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop);
+}
+void QMView::disableViewLoop() {
+  removeEventListener(stage::Event::ENTER_FRAME, this, &QMView::viewEnterFrameLoop);
+}
+void QMView::viewEnterFrameLoop(stage::Event&) { animateComponents(); }
+
+void QMView::createBackground(stage::LibraryClass* backgroundAssetClass) {
+  if (!backgroundAssetClass) return QMLogger::error(QMError("backgroundAssetClass is NULL!"));
+  backgroundAsset = BackgroundScaleTool::createBackground(backgroundAssetClass, getStageWidth(),
+                                                          getStageHeight(), LayoutConsts::ORIG_ARTWORK_X_RES,
+                                                          LayoutConsts::ORIG_ARTWORK_Y_RES);
+  addChild(backgroundAsset);
+}
+
+stage::Ref<stage::LibraryClass> QMView::chooseRandomAsset(
+    const std::vector<stage::Ref<stage::LibraryClass>>& assets) {
+  return ArrayTool::chooseRandomElement(assets);
+}
+
+stage::Ref<ButtonComponent> QMView::createButton(std::string_view buttonSpriteRipperTitle,
+                                                 stage::LibraryClass* buttonClipAsset,
+                                                 double untranslatedXPos, double untranslatedYPos,
+                                                 bool requiresLockedState, bool requiresDeactivatedState) {
+  return TypingView::createButton(spriteRipper, buttonSpriteRipperTitle, buttonClipAsset, untranslatedXPos,
+                                  untranslatedYPos, true, requiresLockedState, requiresDeactivatedState);
+}
+
+stage::Ref<StaticSpriteComponent> QMView::createStaticSprite(std::string_view spriteRipperTitle,
+                                                             stage::LibraryClass* clipAsset,
+                                                             double untranslatedXPos,
+                                                             double untranslatedYPos) {
+  return TypingView::createStaticSprite(spriteRipper, spriteRipperTitle, clipAsset, untranslatedXPos,
+                                        untranslatedYPos);
+}
+
+void QMView::precacheSoundEffects() {
+  using Effects = SoundEffectConsts;
+  static constexpr std::pair<const char*, const char*> DEFAULT_EFFECTS[] = {
+      {"SFX_ButtonRollOver", Effects::DEFAULT_BUTTON_ROLL_OVER},
+      {"SFX_ButtonClick", Effects::DEFAULT_BUTTON_CLICK},
+      {"SFX_PopupAlert", Effects::POPUP_ALERT},
+      {"SFX_PopupError", Effects::POPUP_ERROR},
+      {"SFX_PopupSuccess", Effects::POPUP_SUCCESS}};
+  for (const auto& [soundClass, key] : DEFAULT_EFFECTS)
+    soundManager().addToSFXLibrary(stage::Library::instance().find(soundClass), key);
+}
+
+void QMView::addToVocalPlaylist(const stage::Ref<stage::Sound>& sound) {
+  if (!sound) return;
+  vocalPlaylistCompleteFunc_ = nullptr;
+  soundManager().addToVocalPlaylist(sound);
+}
+
+void QMView::startPlayingVocalPlaylist() { soundManager().startPlayingVocalPlaylist(); }
+void QMView::stopPlayingVocalPlaylist() { soundManager().stopPlayingVocalPlaylist(); }
+void QMView::clearAllSoundEffectPlayers() { soundManager().clearAllSoundEffectPlayers(); }
+
+void QMView::sendEvent(std::string_view action) { dispatchEvent(stage::Event(action, true)); }
+
+void QMView::addToAccomplishmentsAr(const std::string& type, const stage::Value& value) {
+  AccomplishmentVO::getInstance().addAccomplishment(type, value);
+}
+
+void QMView::sendAccomplishmentEvent(const std::string& accomplishmentName,
+                                     const std::string& accomplishmentType) {
+  const stage::Value& achieved = AccomplishmentVO::getInstance().getAccomplishmentsAr();
+  if (achieved.isNone())
+    return QMLogger::error(QMError("Tried to send an Accomplishment without adding one first!"));
+  dispatchEvent(
+      AccomplishmentEvent(accomplishmentName, achieved, UserVO::getInstance().id(), accomplishmentType));
+}
+
+}  // namespace common
