@@ -48,6 +48,10 @@ class ArtCheck {
       checkFile(entry.path());
       stage::Graveyard::empty();
     }
+    for (const char* folder : {"library/menus/books", "served/support2/global/1point7/books"}) {
+      for (const auto& entry : fs::recursive_directory_iterator(data_ / folder)) checkOfBook(entry.path());
+      stage::Graveyard::empty();
+    }
     std::printf("%d pictures and sounds made, %d not yet made, %d faults\n", made_, waiting_, faults_);
     return faults_ ? 1 : 0;
   }
@@ -78,6 +82,7 @@ class ArtCheck {
     const fs::path place = file.lexically_relative(art_);
     const bool isRecipe = file.extension() == ".txt" && *place.begin() == "sounds";
     if (!isRecipe && (file.extension() != ".svg" || *place.begin() == "models")) return;
+    if (*place.begin() == "kit") return tell(file, workshop::faultsOfForm(file));
     ++made_;
     fs::path name = isRecipe ? place.lexically_relative("sounds") : place;
     name.replace_extension();
@@ -86,6 +91,18 @@ class ArtCheck {
     if (fact == facts_.end()) return tell(file, {"no class of this name in facts.tsv"});
     const fs::path sound = data_ / "library" / (name.string() + ".wav");
     tell(file, isRecipe ? workshop::faultsOfSound(*fact, file, sound) : pictures_.faultsOf(*fact, file));
+  }
+
+  // What the build made from a picture book.
+  void checkOfBook(const fs::path& file) {
+    if (!fs::is_regular_file(file)) return;
+    ++made_;
+    fs::path name = file.lexically_relative(data_);
+    if (*name.begin() == "library") name = name.lexically_relative("library");
+    name.replace_extension();
+    const auto fact = std::find_if(facts_.begin(), facts_.end(), [&](auto& one) { return one.covers(name); });
+    tell(file, fact == facts_.end() ? std::vector<std::string>{"no class of this name in facts.tsv"}
+                                    : workshop::faultsOfForm(file, &*fact));
   }
 
   void tell(const fs::path& file, const std::vector<std::string>& faults) {
