@@ -20,20 +20,13 @@ QMJunctionMediator::QMJunctionMediator(std::string junctionMediatorName, const c
                                        std::span<const PipeRoute> incoming)
     : Recorded(std::move(junctionMediatorName)),
       outputPipe_(outputPipe),
-      outgoing_(outgoing.begin(), outgoing.end()),
-      incoming_(incoming.begin(), incoming.end()) {}
-
-std::vector<std::string> QMJunctionMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = JunctionMediator::listNotificationInterests();
-  for (const PipeRoute& route : outgoing_) interests.push_back(route.sentOn);
-  return interests;
+      incoming_(incoming.begin(), incoming.end()) {
+  for (const PipeRoute& route : outgoing) addOutgoing(route);
 }
 
-void QMJunctionMediator::handleNotification(const mvc::Notification& notification) {
-  const auto route = std::find_if(outgoing_.rbegin(), outgoing_.rend(),
-                                  [&](const PipeRoute& each) { return notification.name == each.sentOn; });
-  if (route == outgoing_.rend()) return JunctionMediator::handleNotification(notification);
-  sendMessage(route->message, bodyFor(*route, notification.body));
+void QMJunctionMediator::addOutgoing(const PipeRoute& route) {
+  on(route.sentOn,
+     [this, route](const stage::Value& body) { sendMessage(route.message, bodyFor(route, body)); });
 }
 
 void QMJunctionMediator::handlePipeMessage(const mvc::PipeMessage& message) {

@@ -10,8 +10,6 @@ namespace common {
 // What arrives while no pipe is connected goes nowhere.
 class QMJunctionMediator : public Recorded<mvc::JunctionMediator> {
  public:
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
   void handlePipeMessage(const mvc::PipeMessage& message) override;
 
  protected:
@@ -19,7 +17,7 @@ class QMJunctionMediator : public Recorded<mvc::JunctionMediator> {
                      std::span<const PipeRoute> outgoing, std::span<const PipeRoute> incoming);
 
   // For the routes of subclasses, in their constructors. The later one wins.
-  void addOutgoing(const PipeRoute& route) { outgoing_.push_back(route); }
+  void addOutgoing(const PipeRoute& route);
   void addIncoming(const PipeRoute& route) { incoming_.push_back(route); }
 
   // Returns when the other core has dealt with it.
@@ -28,7 +26,6 @@ class QMJunctionMediator : public Recorded<mvc::JunctionMediator> {
 
  private:
   const char* outputPipe_;
-  std::vector<PipeRoute> outgoing_;
   std::vector<PipeRoute> incoming_;
 };
 

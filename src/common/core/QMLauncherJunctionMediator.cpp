@@ -11,24 +11,14 @@ using P = PipeAwareModuleConsts;
 
 QMLauncherJunctionMediator::QMLauncherJunctionMediator(std::string junctionMediatorName)
     : QMJunctionMediator(std::move(junctionMediatorName), P::SHELL_TO_MODULE_PIPE,
-                         PipeRoute::LAUNCHER_TO_MODULE, PipeRoute::MODULE_TO_LAUNCHER) {}
-
-std::vector<std::string> QMLauncherJunctionMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMJunctionMediator::listNotificationInterests();
-  interests.insert(interests.end(), {QMFacade::MODULE_ADDED, QMFacade::CLEAR_CUR_MODULE_DATA});
-  return interests;
-}
-
-void QMLauncherJunctionMediator::handleNotification(const mvc::Notification& notification) {
-  if (notification.name == QMFacade::MODULE_ADDED) {
-    if (auto* module = dynamic_cast<mvc::PipeAware*>(notification.body.as<stage::Object>()))
-      connectModule(*module);
-  } else if (notification.name == QMFacade::CLEAR_CUR_MODULE_DATA) {
+                         PipeRoute::LAUNCHER_TO_MODULE, PipeRoute::MODULE_TO_LAUNCHER) {
+  on(QMFacade::MODULE_ADDED, [this](const stage::Value& added) {
+    if (auto* module = dynamic_cast<mvc::PipeAware*>(added.as<stage::Object>())) connectModule(*module);
+  });
+  on(QMFacade::CLEAR_CUR_MODULE_DATA, [this] {
     sendMessageToModule(P::S2M_CLEAR_CUR_MODULE_DATA);
     disconnectModule();
-  } else {
-    QMJunctionMediator::handleNotification(notification);
-  }
+  });
 }
 
 void QMLauncherJunctionMediator::connectModule(mvc::PipeAware& module) {

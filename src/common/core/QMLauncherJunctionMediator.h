@@ -10,9 +10,6 @@ class QMLauncherJunctionMediator : public QMJunctionMediator {
  public:
   explicit QMLauncherJunctionMediator(std::string junctionMediatorName);
 
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
-
  protected:
   void sendMessageToModule(const char* type, const stage::Value& body = {}) { sendMessage(type, body); }
   void connectModule(mvc::PipeAware& module);

@@ -11,9 +11,7 @@ namespace common {
 using F = QMFacade;
 
 QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Ref<QMLauncher>& launcher)
-    : QMLobbyMediator(std::move(mediatorName), launcher) {}
-
-void QMLauncherMediator::onRegister() {
+    : QMLobbyMediator(std::move(mediatorName), launcher) {
   onLobbyEvent(QMLauncher::URL_MONITOR_INITIAL_SETUP_COMPLETE,
                [this] { onUrlMonitorInitialSetupComplete(); });
   onLobbyEvent(QMLauncher::URL_MONITOR_TIMEOUT, [this] { onUrlMonitorTimeout(); });
@@ -25,27 +23,16 @@ void QMLauncherMediator::onRegister() {
                [this] { sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::QUIT_APP_QUERY); });
   onLobbyEvent(QMLauncher::CLEAR_CUR_MODULE_DATA, [this] { sendNotification(F::CLEAR_CUR_MODULE_DATA); });
   onLobbyEvent(QMLauncher::MODULE_LOADED, [this] { onModuleAdded(); });
-  QMLobbyMediator::onRegister();
-}
-
-std::vector<std::string> QMLauncherMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMLobbyMediator::listNotificationInterests();
-  interests.insert(interests.end(), {F::SHOW_SIGNING_IN_POPUP, F::HIDE_SIGNING_IN_POPUP,
-                                     F::CLEAR_VIEWS_FROM_LAUNCHER, F::LAUNCH_EXTERNAL_APP});
-  return interests;
-}
-
-void QMLauncherMediator::handleNotification(const mvc::Notification& notification) {
-  auto* launcher = lobby<QMLauncher>();
-  const std::string& name = notification.name;
-  if (name == F::SHOW_SIGNING_IN_POPUP) return launcher->showSigningInPopup(notification.body.text());
-  if (name == F::HIDE_SIGNING_IN_POPUP) return launcher->hidePopup();
-  if (name == F::CLEAR_VIEWS_FROM_LAUNCHER) return launcher->clearCurViewAndMediatorData();
-  if (name == F::LAUNCH_EXTERNAL_APP) {
-    if (const auto* app = notification.body.as<ExternalAppURIObject>()) launcher->launchExternalApp(*app);
-    return;
-  }
-  QMLobbyMediator::handleNotification(notification);
+  on(F::SHOW_SIGNING_IN_POPUP,
+     [this](const stage::Value& text) { lobby<QMLauncher>()->showSigningInPopup(text.text()); });
+  on(F::HIDE_SIGNING_IN_POPUP, [this] { lobby()->hidePopup(); });
+  on(F::CLEAR_VIEWS_FROM_LAUNCHER, [this] { lobby()->clearCurViewAndMediatorData(); });
+  on(F::LAUNCH_EXTERNAL_APP, [this](const stage::Value& app) {
+    if (const auto* address = app.as<ExternalAppURIObject>())
+      lobby<QMLauncher>()->launchExternalApp(*address);
+  });
+  onOk(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR, [this] { lobby<QMLauncher>()->exitApp(); });
+  onYes(PopupConsts::QUIT_APP_QUERY, [this] { lobby<QMLauncher>()->exitApp(); });
 }
 
 void QMLauncherMediator::onClearCurMediatorData() {
@@ -55,16 +42,6 @@ void QMLauncherMediator::onClearCurMediatorData() {
 
 stage::Ref<QMMediator> QMLauncherMediator::makeKeyboardMediator(QMView* keyboardView) {
   return stage::make<KeyboardMediator>(dynamic_cast<KeyboardView*>(keyboardView));
-}
-
-void QMLauncherMediator::handlePopupOkClick(const std::string& popupText) {
-  if (popupText == PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR) return lobby<QMLauncher>()->exitApp();
-  QMLobbyMediator::handlePopupOkClick(popupText);
-}
-
-void QMLauncherMediator::handlePopupYesClick(const std::string& popupText) {
-  if (popupText == PopupConsts::QUIT_APP_QUERY) return lobby<QMLauncher>()->exitApp();
-  QMLobbyMediator::handlePopupYesClick(popupText);
 }
 
 void QMLauncherMediator::handlePopupCancelClick(const std::string& popupText) {

@@ -11,10 +11,6 @@ class QMLauncherMediator : public QMLobbyMediator {
  public:
   QMLauncherMediator(std::string mediatorName, const stage::Ref<QMLauncher>& launcher);
 
-  void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
-
  protected:
   // The connectivity monitor has ended its first check.
   virtual void onUrlMonitorInitialSetupComplete() = 0;
@@ -25,8 +21,6 @@ class QMLauncherMediator : public QMLobbyMediator {
   virtual stage::Ref<QMMediator> makeKeyboardMediator(QMView* keyboardView);
 
   void onClearCurMediatorData() override;
-  void handlePopupOkClick(const std::string& popupText) override;
-  void handlePopupYesClick(const std::string& popupText) override;
   void handlePopupCancelClick(const std::string& popupText) override;
 };
 

@@ -36,7 +36,6 @@ constexpr Popup POPUPS[] = {
     {F::SHOW_SUCCESS_POPUP, &QMLobby::showSuccessPopup},
     {F::SHOW_QUERY_POPUP, &QMLobby::showQueryPopup},
     {F::SHOW_TIP_POPUP, &QMLobby::showTipPopup},
-    {F::SHOW_SAVING_POPUP, &QMLobby::showSavingPopup},
     {F::SHOW_MISSING_FILE_POPUP, &QMLobby::showMissingFilePopup},
     {F::SHOW_NON_CLOSEABLE_POPUP, &QMLobby::showNonCloseablePopup},
 };
@@ -44,20 +43,43 @@ constexpr Popup POPUPS[] = {
 }  // namespace
 
 QMLobbyMediator::QMLobbyMediator(std::string mediatorName, const stage::Ref<QMLobby>& lobby)
-    : Mediator(std::move(mediatorName), lobby) {}
-
-void QMLobbyMediator::onRegister() {
-  QMLogger::setSendErrorReportCallback({this, &QMLobbyMediator::sendErrorReport});
+    : Mediator(std::move(mediatorName), lobby) {
   onLobbyEvent(QMLobby::CLEAR_CUR_MEDIATOR_DATA, [this] { onClearCurMediatorData(); });
   onLobbyEvent(QMLobby::REGISTER_CUR_VIEW_MEDIATOR, [this] { onRegisterCurViewMediator(); });
+  onLobbyEvent(QMLobby::URL_MONITOR_CHANGED_TO_ONLINE, [this] { changeOnline(true); });
+  onLobbyEvent(QMLobby::URL_MONITOR_CHANGED_TO_OFFLINE, [this] { changeOnline(false); });
+  relayPopupAnswers();
+  showPopupsOfTheCore();
+}
+
+void QMLobbyMediator::relayPopupAnswers() {
   for (const Answer& answer : ANSWERS)
     onLobbyEvent(answer.lobbyEvent,
                  [this, answer] { sendNotification(answer.notification, lobby()->curPopupMsg()); });
-  onLobbyEvent(QMLobby::URL_MONITOR_CHANGED_TO_ONLINE, [this] { changeOnline(true); });
-  onLobbyEvent(QMLobby::URL_MONITOR_CHANGED_TO_OFFLINE, [this] { changeOnline(false); });
   onLobbyEvent(QMLobby::POPUP_RETRY_CLICK, [this] { sendNotification(F::RETRY_REQUEST); });
   onLobbyEvent(QMLobby::POPUP_FILE_DETAILS_CLICK, [this] { openFileDetails(); });
   onLobbyEvent(QMLobby::POPUP_LOGOUT_CLICK, [this] { onPopupLogoutClick(); });
+  on(F::POPUP_YES_CLICK, [this](const stage::Value& text) { handlePopupYesClick(text.text()); });
+  on(F::POPUP_NO_CLICK, [this](const stage::Value& text) { handlePopupNoClick(text.text()); });
+  on(F::POPUP_OK_CLICK, [this](const stage::Value& text) { handlePopupOkClick(text.text()); });
+  on(F::POPUP_CANCEL_CLICK, [this](const stage::Value& text) { handlePopupCancelClick(text.text()); });
+}
+
+void QMLobbyMediator::showPopupsOfTheCore() {
+  for (const Popup& popup : POPUPS)
+    on(popup.notification, [this, popup](const stage::Value& text) { (lobby()->*popup.show)(text.text()); });
+  on(F::SHOW_SAVING_POPUP, [this](const stage::Value& text) {
+    lobby()->showSavingPopup(text.isNone() ? PopupConsts::SAVING_SCORES_MSG : text.text());
+  });
+  on(F::HIDE_SAVING_POPUP, [this] { lobby()->hidePopup(); });
+  on(F::SHOW_AWARD_SUCCESS_POPUP, [this] { showNextAward(); });
+  on(F::SHOW_NO_CONNECTION_POPUP, [this](const stage::Value& offersLogout) {
+    lobby()->showNoConnectionPopup(offersLogout.isNone() || offersLogout.toFlag());
+  });
+}
+
+void QMLobbyMediator::onRegister() {
+  QMLogger::setSendErrorReportCallback({this, &QMLobbyMediator::sendErrorReport});
   lobby()->setupLobby();
 }
 
@@ -67,31 +89,6 @@ void QMLobbyMediator::onLobbyEvent(std::string_view lobbyEvent, std::function<vo
                      if (dynamic_cast<CustomEvent&>(event).eventBody().text() == lobby()->lobbyName())
                        reaction();
                    }});
-}
-
-std::vector<std::string> QMLobbyMediator::listNotificationInterests() const {
-  std::vector<std::string> interests{
-      F::SHOW_AWARD_SUCCESS_POPUP, F::SHOW_NO_CONNECTION_POPUP, F::HIDE_SAVING_POPUP, F::POPUP_YES_CLICK,
-      F::POPUP_NO_CLICK,           F::POPUP_OK_CLICK,           F::POPUP_CANCEL_CLICK};
-  for (const Popup& popup : POPUPS) interests.push_back(popup.notification);
-  return interests;
-}
-
-void QMLobbyMediator::handleNotification(const mvc::Notification& notification) {
-  const std::string& name = notification.name;
-  const std::string& text = notification.body.text();
-  if (name == F::HIDE_SAVING_POPUP) return lobby()->hidePopup();
-  if (name == F::SHOW_AWARD_SUCCESS_POPUP) return showNextAward();
-  if (name == F::SHOW_NO_CONNECTION_POPUP)
-    return lobby()->showNoConnectionPopup(notification.body.isNone() || notification.body.toFlag());
-  if (name == F::POPUP_YES_CLICK) return handlePopupYesClick(text);
-  if (name == F::POPUP_NO_CLICK) return handlePopupNoClick(text);
-  if (name == F::POPUP_OK_CLICK) return handlePopupOkClick(text);
-  if (name == F::POPUP_CANCEL_CLICK) return handlePopupCancelClick(text);
-  const bool savingWithoutText = name == F::SHOW_SAVING_POPUP && notification.body.isNone();
-  for (const Popup& popup : POPUPS)
-    if (name == popup.notification)
-      (lobby()->*popup.show)(savingWithoutText ? PopupConsts::SAVING_SCORES_MSG : text);
 }
 
 void QMLobbyMediator::onClearCurMediatorData() { sendNotification(F::CLEAR_CUR_MEDIATOR_DATA); }

@@ -2,6 +2,7 @@
 
 #include <functional>
 
+#include "common/core/QMFacade.h"
 #include "common/core/QMLobby.h"
 #include "common/core/QMMediator.h"
 #include "common/errors/QMError.h"
@@ -16,18 +17,27 @@ class QMLobbyMediator : public mvc::Mediator {
  public:
   QMLobbyMediator(std::string mediatorName, const stage::Ref<QMLobby>& lobby);
 
-  // Subclasses listen first and call the base then, since the lobby's start already raises events.
+  // Starts the lobby, which already raises events.
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
 
  protected:
   template <class Lobby = QMLobby>
   Lobby* lobby() const {
     return dynamic_cast<Lobby*>(viewComponent());
   }
-  // Calls the reaction on that event of this lobby; the same event of another one passes by.
+  // Calls the reaction on that event of this lobby; the same event of another one passes by. For
+  // constructors, as the operations below.
   void onLobbyEvent(std::string_view lobbyEvent, std::function<void()> reaction);
+
+  // When a popup with this text is answered.
+  template <class Action>
+  void onYes(const std::string& popupText, Action action) {
+    onText(QMFacade::POPUP_YES_CLICK, popupText, std::move(action));
+  }
+  template <class Action>
+  void onOk(const std::string& popupText, Action action) {
+    onText(QMFacade::POPUP_OK_CLICK, popupText, std::move(action));
+  }
 
   virtual void onClearCurMediatorData();
   // Registers the mediator of the lobby's new view, as screens() tells.
@@ -47,7 +57,7 @@ class QMLobbyMediator : public mvc::Mediator {
   void replaceMediator(const stage::Ref<QMMediator>& mediator);
   virtual void onPopupLogoutClick() {}
 
-  // Subclasses pass on the texts that are not theirs.
+  // For texts that are known only now; subclasses pass on those that are not theirs.
   virtual void handlePopupYesClick(const std::string& /*popupText*/) {}
   virtual void handlePopupNoClick(const std::string& /*popupText*/) {}
   virtual void handlePopupOkClick(const std::string& popupText);
@@ -58,6 +68,8 @@ class QMLobbyMediator : public mvc::Mediator {
   virtual void resetDataAndReturnToLoginMenu();
 
  private:
+  void relayPopupAnswers();
+  void showPopupsOfTheCore();
   void sendErrorReport(const QMError& error, const stage::Value& extraParams);
   void changeOnline(bool isOnline);
   void openFileDetails();

@@ -13,20 +13,14 @@ QMModuleJunctionMediator::QMModuleJunctionMediator(std::string junctionMediatorN
                          PipeRoute::MODULE_TO_LAUNCHER, PipeRoute::LAUNCHER_TO_MODULE),
       exitMessage_(names.exitMessage) {
   addIncoming({nullptr, names.startMessage, names.startupDataReceived, PipeRoute::WITH_BODY});
+  on(QMFacade::EXIT_MODULE, [this] { leave(); });
 }
 
 void QMModuleJunctionMediator::onRegister() {
   sendNotification(QMModuleFacade::MODULE_PIPES_CONNECTED_TO_LAUNCHER);
 }
 
-std::vector<std::string> QMModuleJunctionMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMJunctionMediator::listNotificationInterests();
-  interests.push_back(QMFacade::EXIT_MODULE);
-  return interests;
-}
-
-void QMModuleJunctionMediator::handleNotification(const mvc::Notification& notification) {
-  if (notification.name != QMFacade::EXIT_MODULE) return QMJunctionMediator::handleNotification(notification);
+void QMModuleJunctionMediator::leave() {
   // Several mediators may ask at once; what comes after the first has left would hit the next module.
   if (cleared_) return;
   DownloadedAssetsVO::getInstance().resetVO();

@@ -19,8 +19,6 @@ class QMModuleJunctionMediator : public QMJunctionMediator {
 
   void onRegister() override;
   void onRemove() override { removePipes(); }
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
   void handlePipeMessage(const mvc::PipeMessage& message) override;
 
  protected:
@@ -31,6 +29,8 @@ class QMModuleJunctionMediator : public QMJunctionMediator {
   void sendMessageToShell(const char* type, const stage::Value& body = {}) { sendMessage(type, body); }
 
  private:
+  void leave();
+
   const char* exitMessage_;
   bool cleared_ = false;
 };

@@ -6,28 +6,15 @@
 namespace common {
 
 QMModuleMediator::QMModuleMediator(std::string mediatorName, const stage::Ref<QMModule>& module,
-                                   std::string startupDataReceived)
-    : QMLobbyMediator(std::move(mediatorName), module),
-      startupDataReceived_(std::move(startupDataReceived)) {}
-
-void QMModuleMediator::onRegister() {
+                                   const std::string& startupDataReceived)
+    : QMLobbyMediator(std::move(mediatorName), module) {
   onLobbyEvent(QMModule::CLEAR_VIEWS_FROM_PARENT_LAUNCHER,
                [this] { sendNotification(QMFacade::CLEAR_VIEWS_FROM_PARENT_LAUNCHER); });
   onLobbyEvent(QMModule::CANCEL_ASSET_LOADING, [this] { onCancelAssetLoading(); });
-  QMLobbyMediator::onRegister();
-}
-
-std::vector<std::string> QMModuleMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMLobbyMediator::listNotificationInterests();
-  interests.push_back(startupDataReceived_);
-  return interests;
-}
-
-void QMModuleMediator::handleNotification(const mvc::Notification& notification) {
-  if (notification.name == startupDataReceived_) return onStartupDataReceived(notification.body);
+  on(startupDataReceived, [this](const stage::Value& startData) { onStartupDataReceived(startData); });
   // There is nothing to log out of without a launcher.
-  if (notification.name == QMFacade::SHOW_NO_CONNECTION_POPUP) return lobby()->showNoConnectionPopup(false);
-  QMLobbyMediator::handleNotification(notification);
+  on(QMFacade::SHOW_NO_CONNECTION_POPUP, [this] { lobby()->showNoConnectionPopup(false); });
+  onOk(PopupConsts::JSON_WEB_TOKEN_LOAD_ERROR, [this] { sendNotification(QMFacade::EXIT_MODULE); });
 }
 
 void QMModuleMediator::onStartupDataReceived(const stage::Value&) {
@@ -40,11 +27,6 @@ void QMModuleMediator::onClearCurMediatorData() {
 }
 
 void QMModuleMediator::onCancelAssetLoading() { sendNotification(QMFacade::CANCEL_ASSET_LOADING); }
-
-void QMModuleMediator::handlePopupOkClick(const std::string& popupText) {
-  if (popupText == PopupConsts::JSON_WEB_TOKEN_LOAD_ERROR) return sendNotification(QMFacade::EXIT_MODULE);
-  QMLobbyMediator::handlePopupOkClick(popupText);
-}
 
 void QMModuleMediator::handlePopupCancelClick(const std::string& popupText) {
   const ErrorVO& error = ErrorVO::getInstance();

@@ -10,11 +10,7 @@ class QMModuleMediator : public QMLobbyMediator {
  public:
   // `startupDataReceived`: the notification that brings the module's start data, from the pipes.
   QMModuleMediator(std::string mediatorName, const stage::Ref<QMModule>& module,
-                   std::string startupDataReceived);
-
-  void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
+                   const std::string& startupDataReceived);
 
  protected:
   // Takes the start data into the module's records, and calls the base, which lets the module begin.
@@ -22,11 +18,7 @@ class QMModuleMediator : public QMLobbyMediator {
 
   void onClearCurMediatorData() override;
   virtual void onCancelAssetLoading();
-  void handlePopupOkClick(const std::string& popupText) override;
   void handlePopupCancelClick(const std::string& popupText) override;
-
- private:
-  std::string startupDataReceived_;
 };
 
 }  // namespace common

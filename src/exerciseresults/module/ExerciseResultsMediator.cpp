@@ -15,27 +15,16 @@ namespace exerciseresults {
 using F = ExerciseResultsModuleFacade;
 using common::ExerciseEvent;
 
-namespace {
-
-struct WayOn {
-  const char* event;
-  const char* notification;
-};
-
-constexpr WayOn WAYS_ON[] = {
-    {ExerciseEvent::RESULT_QUIT_EXERCISE, F::EXIT_MODULE},
-    {ExerciseEvent::RESULT_REPEAT_EXERCISE, F::REPEAT_EXERCISE},
-    {ExerciseEvent::RESULT_PRIZE_WHEEL, F::LOAD_PRIZE_WHEEL_MODULE},
-};
-
-}  // namespace
+ExerciseResultsMediator::ExerciseResultsMediator(common::QMView* view) : QMMediator(NAME, view) {
+  relay(ExerciseEvent::RESULT_QUIT_EXERCISE, F::EXIT_MODULE);
+  relay(ExerciseEvent::RESULT_REPEAT_EXERCISE, F::REPEAT_EXERCISE);
+  relay(ExerciseEvent::RESULT_PRIZE_WHEEL, F::LOAD_PRIZE_WHEEL_MODULE);
+  on(F::LOAD_ASSETS_SUCCESS, [this] { this->view<ExerciseResultsShell>()->playTrophyVocal(); });
+}
 
 void ExerciseResultsMediator::onRegister() {
   QMMediator::onRegister();
-  auto* screen = view<ExerciseResultsShell>();
-  for (const WayOn& way : WAYS_ON)
-    screen->addEventListener(way.event, {this, [this, way] { sendNotification(way.notification); }});
-  screen->setup();
+  view<ExerciseResultsShell>()->setup();
   requestTrophyFeedbackVocals();
 }
 
@@ -50,17 +39,6 @@ void ExerciseResultsMediator::requestTrophyFeedbackVocals() {
   file->notifyUserIfIError = false;
   sendNotification(F::ADD_SINGLE_ASSET_TO_LOAD_QUEUE, file);
   sendNotification(F::START_ASSET_LOAD_QUEUE);
-}
-
-std::vector<std::string> ExerciseResultsMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMMediator::listNotificationInterests();
-  interests.push_back(F::LOAD_ASSETS_SUCCESS);
-  return interests;
-}
-
-void ExerciseResultsMediator::handleNotification(const mvc::Notification& notification) {
-  if (notification.name == F::LOAD_ASSETS_SUCCESS) return view<ExerciseResultsShell>()->playTrophyVocal();
-  QMMediator::handleNotification(notification);
 }
 
 }  // namespace exerciseresults

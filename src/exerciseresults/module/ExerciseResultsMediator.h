@@ -10,11 +10,9 @@ class ExerciseResultsMediator : public common::QMMediator {
  public:
   static constexpr const char* NAME = "ExerciseResultsMediator";
 
-  explicit ExerciseResultsMediator(common::QMView* view) : QMMediator(NAME, view) {}
+  explicit ExerciseResultsMediator(common::QMView* view);
 
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
 
  private:
   void requestTrophyFeedbackVocals();

@@ -2,18 +2,14 @@
 
 namespace mvc {
 
-std::vector<std::string> JunctionMediator::listNotificationInterests() const {
-  return {ACCEPT_INPUT_PIPE, ACCEPT_OUTPUT_PIPE};
-}
-
-void JunctionMediator::handleNotification(const Notification& notification) {
-  const stage::Ref<Pipe> pipe = notification.body.as<Pipe>();
-  if (notification.name == ACCEPT_INPUT_PIPE) {
-    if (junction_.registerPipe(notification.type, Junction::Kind::INPUT, pipe))
-      junction_.addPipeListener(notification.type, {this, &JunctionMediator::handlePipeMessage});
-  } else if (notification.name == ACCEPT_OUTPUT_PIPE) {
-    junction_.registerPipe(notification.type, Junction::Kind::OUTPUT, pipe);
-  }
+JunctionMediator::JunctionMediator(std::string mediatorName) : Mediator(std::move(mediatorName)) {
+  on(ACCEPT_INPUT_PIPE, [this](const Notification& pipe) {
+    if (junction_.registerPipe(pipe.type, Junction::Kind::INPUT, pipe.body.as<Pipe>()))
+      junction_.addPipeListener(pipe.type, {this, &JunctionMediator::handlePipeMessage});
+  });
+  on(ACCEPT_OUTPUT_PIPE, [this](const Notification& pipe) {
+    junction_.registerPipe(pipe.type, Junction::Kind::OUTPUT, pipe.body.as<Pipe>());
+  });
 }
 
 }  // namespace mvc

@@ -12,10 +12,8 @@ class JunctionMediator : public Mediator {
   static constexpr const char* ACCEPT_INPUT_PIPE = "acceptInputPipe";
   static constexpr const char* ACCEPT_OUTPUT_PIPE = "acceptOutputPipe";
 
-  using Mediator::Mediator;
+  explicit JunctionMediator(std::string mediatorName);
 
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const Notification& notification) override;
   virtual void handlePipeMessage(const PipeMessage& /*message*/) {}
 
  protected:

@@ -13,7 +13,8 @@ TEST_F(QMLoggerTest, Lines) {
   EXPECT_EQ(takeLog(), "INFO x\n");
   const std::string line = std::to_string(__LINE__ + 1);
   QMLogger::warning("Ready");
-  EXPECT_EQ(takeLog(), "2026-03-05 09:07:00 [QMLoggerTest - TestBody() : " + line + "] -  WARN Ready\n");
+  EXPECT_EQ(takeLog(),
+            "2026-03-05 09:07:00 [QMLoggerTest_Lines_Test - TestBody() : " + line + "] -  WARN Ready\n");
   QMLogger::object(stage::Record{{"id", 7}, {"password", "s3cret"}});
   EXPECT_EQ(takeLog(), "OBJ {\"id\":7,\"password\":\"received\"}\n");
   QMLogger::bigBreak();

@@ -15,8 +15,6 @@ class KeyboardMediator : public QMMediator {
   explicit KeyboardMediator(const stage::Ref<KeyboardView>& keyboard);
 
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
 };
 
 }  // namespace common

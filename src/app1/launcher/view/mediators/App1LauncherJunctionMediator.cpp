@@ -37,22 +37,12 @@ constexpr Player PLAYERS[] = {
 App1LauncherJunctionMediator::App1LauncherJunctionMediator() : QMLauncherJunctionMediator(NAME) {
   addIncoming({nullptr, P::M2S_SHOW_TOOLBAR_MAIN, F::TOOLBAR_MAIN_SHOW});
   addIncoming({nullptr, P::M2S_HIDE_TOOLBAR_MAIN, F::TOOLBAR_MAIN_HIDE});
-  for (const ModuleRow& module : ModuleTable::getInstance().rows())
+  for (const ModuleRow& module : ModuleTable::getInstance().rows()) {
     for (const ModuleRow::Exit& exit : module.exits) addIncoming({nullptr, exit.message, exit.notification});
-}
-
-std::vector<std::string> App1LauncherJunctionMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMLauncherJunctionMediator::listNotificationInterests();
-  for (const ModuleRow& module : ModuleTable::getInstance().rows())
-    interests.push_back(F::sendStartupData(module.lobbyName));
-  return interests;
-}
-
-void App1LauncherJunctionMediator::handleNotification(const mvc::Notification& notification) {
-  for (const ModuleRow& module : ModuleTable::getInstance().rows())
-    if (notification.name == F::sendStartupData(module.lobbyName))
-      return sendMessageToModule(module.startMessage, module.startData ? module.startData() : stage::Value());
-  QMLauncherJunctionMediator::handleNotification(notification);
+    on(F::sendStartupData(module.lobbyName), [this, &module] {
+      sendMessageToModule(module.startMessage, module.startData ? module.startData() : stage::Value());
+    });
+  }
 }
 
 void App1LauncherJunctionMediator::handlePipeMessage(const mvc::PipeMessage& message) {

@@ -12,8 +12,6 @@ class App1LauncherJunctionMediator : public common::QMLauncherJunctionMediator {
 
   App1LauncherJunctionMediator();
 
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
   void handlePipeMessage(const mvc::PipeMessage& message) override;
 
  private:

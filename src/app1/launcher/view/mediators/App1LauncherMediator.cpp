@@ -33,7 +33,8 @@ constexpr Call CALLS[] = {
 
 }  // namespace
 
-void App1LauncherMediator::onRegister() {
+App1LauncherMediator::App1LauncherMediator(const stage::Ref<App1Launcher>& launcher)
+    : QMLauncherMediator(NAME, launcher) {
   onLobbyEvent(App1Launcher::CLEAR_CACHED_DATA, [this] { sendNotification(F::CLEAR_CACHED_DATA); });
   onLobbyEvent(App1Launcher::CLEAR_CACHED_DATA_BUT_NOT_MENU_TRACKERS,
                [this] { sendNotification(F::CLEAR_CACHED_DATA, false); });
@@ -46,26 +47,11 @@ void App1LauncherMediator::onRegister() {
                [this] { sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::QUIT_EXERCISE_QUERY); });
   onLobbyEvent(App1Launcher::LOAD_APPROPRIATE_EXERCISE_MENU,
                [this] { sendNotification(F::LOAD_APPROPRIATE_EXERCISE_MENU); });
-  QMLauncherMediator::onRegister();
-}
-
-std::vector<std::string> App1LauncherMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMLauncherMediator::listNotificationInterests();
-  interests.push_back(F::LOGIN_USER_SUCCESSFUL);
-  for (const Call& call : CALLS) interests.push_back(call.notification);
+  for (const Call& call : CALLS) on(call.notification, [this, call] { (app1Launcher()->*call.operation)(); });
   for (const common::ModuleRow& module : ModuleTable::getInstance().rows())
-    interests.push_back(module.loadNotification);
-  return interests;
-}
-
-void App1LauncherMediator::handleNotification(const mvc::Notification& notification) {
-  const std::string& name = notification.name;
-  if (name == F::LOGIN_USER_SUCCESSFUL) return showFirstMenu();
-  for (const Call& call : CALLS)
-    if (name == call.notification) return (app1Launcher()->*call.operation)();
-  if (const common::ModuleRow* module = ModuleTable::getInstance().findLoadedOn(name))
-    return app1Launcher()->loadModule(*module);
-  QMLauncherMediator::handleNotification(notification);
+    on(module.loadNotification, [this, &module] { app1Launcher()->loadModule(module); });
+  on(F::LOGIN_USER_SUCCESSFUL, [this] { showFirstMenu(); });
+  onYes(PopupConsts::LOGOUT_USER_QUERY, [this] { sendNotification(F::LOGOUT_USER); });
 }
 
 void App1LauncherMediator::showFirstMenu() {
@@ -99,11 +85,6 @@ void App1LauncherMediator::onClearCurMediatorData() {
 }
 
 void App1LauncherMediator::onPopupLogoutClick() { sendNotification(F::LOGOUT_USER_SUCCESSFUL); }
-
-void App1LauncherMediator::handlePopupYesClick(const std::string& popupText) {
-  if (popupText == PopupConsts::LOGOUT_USER_QUERY) return sendNotification(F::LOGOUT_USER);
-  QMLauncherMediator::handlePopupYesClick(popupText);
-}
 
 void App1LauncherMediator::resetDataAndReturnToLoginMenu() { sendNotification(F::LOGOUT_USER_SUCCESSFUL); }
 

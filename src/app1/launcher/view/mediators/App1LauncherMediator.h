@@ -11,12 +11,7 @@ class App1LauncherMediator : public common::QMLauncherMediator {
  public:
   static constexpr const char* NAME = "App1LauncherMediator";
 
-  explicit App1LauncherMediator(const stage::Ref<App1Launcher>& launcher)
-      : QMLauncherMediator(NAME, launcher) {}
-
-  void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
+  explicit App1LauncherMediator(const stage::Ref<App1Launcher>& launcher);
 
   bool isModuleShown() const { return app1Launcher()->curModule(); }
 
@@ -27,7 +22,6 @@ class App1LauncherMediator : public common::QMLauncherMediator {
   std::vector<Screen> screens() const override;
   void onClearCurMediatorData() override;
   void onPopupLogoutClick() override;
-  void handlePopupYesClick(const std::string& popupText) override;
   void resetDataAndReturnToLoginMenu() override;
 
  private:

@@ -94,9 +94,8 @@ void writeExercise(const ExerciseLaunchInfoObject& info) {
 
 }  // namespace
 
-void FreeLearningMenuMediator::onRegister() {
-  QMMediator::onRegister();
-  auto* menu = view<FreeLearningMenuView>();
+FreeLearningMenuMediator::FreeLearningMenuMediator(const stage::Ref<common::QMView>& menu)
+    : QMMediator(NAME, menu) {
   for (const WayOut& way : WAYS_OUT) {
     menu->addEventListener(way.event, {this, [this, &way] {
                                          common::QMTracker::trackEvent(MenuTrackEvent(
@@ -105,21 +104,26 @@ void FreeLearningMenuMediator::onRegister() {
                                          sendNotification(way.notification);
                                        }});
   }
-  menu->addEventListener(FreeLearningMenuView::LAUNCH_EXERCISE, this,
-                         &FreeLearningMenuMediator::onLaunchExercise);
-  menu->addEventListener(FreeLearningMenuView::GLIMMERLEX_BTN_CLICKED,
-                         {this, [this](const stage::Event& event) {
-                            sendNotification(F::LAUNCH_GLIMMERLEX_APP,
-                                             dynamic_cast<const CustomEvent&>(event).eventBody());
-                          }});
-  menu->addEventListener(SpellingFolderNodeGraphic::SPELLING_LIST_SELECTED, this,
-                         &FreeLearningMenuMediator::onSpellingListSelected);
-  menu->addEventListener(ArcadeNodeMenuView::LOAD_ARCADE_GAME, this,
-                         &FreeLearningMenuMediator::onLoadArcadeGame);
+  relay(FreeLearningMenuView::GLIMMERLEX_BTN_CLICKED, F::LAUNCH_GLIMMERLEX_APP);
+  using M = FreeLearningMenuMediator;
+  menu->addEventListener(FreeLearningMenuView::LAUNCH_EXERCISE, this, &M::onLaunchExercise);
+  menu->addEventListener(SpellingFolderNodeGraphic::SPELLING_LIST_SELECTED, this, &M::onSpellingListSelected);
+  menu->addEventListener(ArcadeNodeMenuView::LOAD_ARCADE_GAME, this, &M::onLoadArcadeGame);
+  on(F::MAIN_TOOLBAR_BACK, [this] { onMenuBackBtn(); });
+  on(F::MENU_SPELLING_LIST_LOADED, [this](const stage::Value& list) {
+    view<FreeLearningMenuView>()->showSpellingListPopupView(list.as<common::MenuSpellingListObject>());
+  });
+  onOk(PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR, [this] { onMenuBackBtn(); });
+  onOk(PopupConsts::EXERCISE_MENU_LOAD_QUARTZ_METADATA_ERROR, [this] { onMenuBackBtn(); });
+  onOk(PopupConsts::EXERCISE_MENU_LOAD_DATA_ERROR, [this] { sendNotification(F::LOGOUT_USER); });
+  onCancel(PopupConsts::LOADING_DATA_MSG, [this] { disposeProxy(MenuSpellingListProxy::NAME); });
+}
 
+void FreeLearningMenuMediator::onRegister() {
+  QMMediator::onRegister();
   FreeLearningMenuVO::getInstance().buildRootNode(App1LauncherVO::getInstance().rootNodeId(),
                                                   "Level Selection", requestHandlers());
-  menu->setupMe();
+  view<FreeLearningMenuView>()->setupMe();
   // The menu comes with a new one.
   sendNotification(F::TOOLBAR_MAIN_HIDE);
 }
@@ -158,42 +162,14 @@ void FreeLearningMenuMediator::onLoadArcadeGame(const CustomEvent& event) {
   if (const char* start = notificationFor(event.eventBody().toText(), ARCADE_GAMES)) sendNotification(start);
 }
 
-std::vector<std::string> FreeLearningMenuMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMMediator::listNotificationInterests();
-  interests.push_back(F::MAIN_TOOLBAR_BACK);
-  interests.push_back(F::MENU_SPELLING_LIST_LOADED);
-  return interests;
-}
-
-void FreeLearningMenuMediator::handleNotification(const mvc::Notification& notification) {
-  if (notification.name == F::MAIN_TOOLBAR_BACK) return onMenuBackBtn();
-  if (notification.name == F::MENU_SPELLING_LIST_LOADED)
-    return view<FreeLearningMenuView>()->showSpellingListPopupView(
-        notification.body.as<common::MenuSpellingListObject>());
-  QMMediator::handleNotification(notification);
-}
-
 void FreeLearningMenuMediator::onMenuBackBtn() {
   auto* menu = view<FreeLearningMenuView>();
-  // The launcher may just have replaced the menu; and a module that still loads above it has its own way
-  // back.
+  // A module that still loads above the menu has its own way back.
   const auto* launcher =
       dynamic_cast<App1LauncherMediator*>(facade()->retrieveMediator(App1LauncherMediator::NAME));
-  if (!menu || launcher->isModuleShown()) return;
+  if (launcher->isModuleShown()) return;
   if (menu->isInRootMenu()) return sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::LOGOUT_USER_QUERY);
   menu->onMenuBackBtn();
-}
-
-void FreeLearningMenuMediator::handlePopupOkClick(const std::string& popupText) {
-  if (popupText == PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR ||
-      popupText == PopupConsts::EXERCISE_MENU_LOAD_QUARTZ_METADATA_ERROR)
-    return onMenuBackBtn();
-  if (popupText == PopupConsts::EXERCISE_MENU_LOAD_DATA_ERROR) return sendNotification(F::LOGOUT_USER);
-  QMMediator::handlePopupOkClick(popupText);
-}
-
-void FreeLearningMenuMediator::handlePopupCancelClick(const std::string& popupText) {
-  if (popupText == PopupConsts::LOADING_DATA_MSG) disposeProxy(MenuSpellingListProxy::NAME);
 }
 
 void FreeLearningMenuMediator::disposeProxy(const char* name) {

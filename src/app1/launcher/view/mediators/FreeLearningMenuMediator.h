@@ -11,16 +11,10 @@ class FreeLearningMenuMediator : public common::QMMediator {
  public:
   static constexpr const char* NAME = "FreeLearningMenuMediator";
 
-  explicit FreeLearningMenuMediator(const stage::Ref<common::QMView>& menu) : QMMediator(NAME, menu) {}
+  explicit FreeLearningMenuMediator(const stage::Ref<common::QMView>& menu);
 
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
   void clearMediatorData() override;
-
- protected:
-  void handlePopupOkClick(const std::string& popupText) override;
-  void handlePopupCancelClick(const std::string& popupText) override;
 
  private:
   FreeLearningMenuVO::Handlers requestHandlers();

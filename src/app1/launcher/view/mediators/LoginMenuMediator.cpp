@@ -1,7 +1,5 @@
 #include "app1/launcher/view/mediators/LoginMenuMediator.h"
 
-#include <algorithm>
-
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/model/proxies/MinAppVersionProxy.h"
 #include "app1/launcher/view/components/menus/LoginMenuView.h"
@@ -15,25 +13,24 @@ namespace launcher {
 using F = App1LauncherFacade;
 using common::PopupConsts;
 
+LoginMenuMediator::LoginMenuMediator(const stage::Ref<common::QMView>& loginMenu)
+    : QMMediator(NAME, loginMenu) {
+  on(F::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL, [this] { login(); });
+  // Also when the launcher has replaced the screen by now.
+  Mediator::on(F::LOGIN_USER_SUCCESSFUL, [this] { sendNotification(F::HIDE_SIGNING_IN_POPUP); });
+  for (const auto& answered :
+       {PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR, PopupConsts::AUTH_TOKEN_LOAD_ERROR,
+        PopupConsts::LOGIN_ERROR, PopupConsts::LOGIN_USERNAME_EMPTY_ALERT,
+        PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT})
+    onOk(answered, [this] { this->loginMenu().reenable(); });
+}
+
 LoginMenuView& LoginMenuMediator::loginMenu() const { return *view<LoginMenuView>(); }
 
 void LoginMenuMediator::onRegister() {
   QMMediator::onRegister();
   loginMenu().addEventListener(LoginMenuView::LOGIN_BTN_CLICKED, this, &LoginMenuMediator::onLoginBtnClicked);
   loginMenu().setupMe();
-}
-
-std::vector<std::string> LoginMenuMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMMediator::listNotificationInterests();
-  interests.insert(interests.end(), {F::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL, F::LOGIN_USER_SUCCESSFUL});
-  return interests;
-}
-
-void LoginMenuMediator::handleNotification(const mvc::Notification& notification) {
-  if (notification.name == F::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL) return login();
-  // The launcher may have replaced the screen by now.
-  if (notification.name == F::LOGIN_USER_SUCCESSFUL) return sendNotification(F::HIDE_SIGNING_IN_POPUP);
-  QMMediator::handleNotification(notification);
 }
 
 void LoginMenuMediator::onLoginBtnClicked() {
@@ -60,15 +57,7 @@ void LoginMenuMediator::login() {
 }
 
 void LoginMenuMediator::handlePopupOkClick(const std::string& popupText) {
-  const std::string answered[] = {PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR,
-                                  PopupConsts::AUTH_TOKEN_LOAD_ERROR,
-                                  PopupConsts::LOGIN_ERROR,
-                                  PopupConsts::LOGIN_USERNAME_EMPTY_ALERT,
-                                  PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT,
-                                  common::ErrorVO::getInstance().loginServerPopupMsg()};
-  if (std::find(std::begin(answered), std::end(answered), popupText) != std::end(answered))
-    return loginMenu().reenable();
-  QMMediator::handlePopupOkClick(popupText);
+  if (popupText == common::ErrorVO::getInstance().loginServerPopupMsg()) loginMenu().reenable();
 }
 
 }  // namespace launcher

@@ -11,11 +11,9 @@ class LoginMenuMediator : public common::QMMediator {
  public:
   static constexpr const char* NAME = "LoginMenuMediator";
 
-  explicit LoginMenuMediator(const stage::Ref<common::QMView>& loginMenu) : QMMediator(NAME, loginMenu) {}
+  explicit LoginMenuMediator(const stage::Ref<common::QMView>& loginMenu);
 
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
 
  protected:
   void handlePopupOkClick(const std::string& popupText) override;

@@ -13,42 +13,28 @@ namespace launcher {
 using F = App1LauncherFacade;
 
 ToolbarMainMediator::ToolbarMainMediator(const stage::Ref<ToolbarMainView>& toolbar)
-    : QMMediator(NAME, toolbar, true, true) {}
+    : QMMediator(NAME, toolbar, true, true) {
+  relay(ToolbarMainView::EVENT_BACK_BUTTON_PRESSED, F::MAIN_TOOLBAR_BACK);
+  relay(SettingsMenuComponent::SHOW_LOGOUT_QUERY_POPUP, F::SHOW_QUERY_POPUP,
+        common::PopupConsts::LOGOUT_USER_QUERY);
+  toolbar->addEventListener(ToolbarMainView::EVENT_TASK_BUTTON_PRESSED, this, &ToolbarMainMediator::onTasks);
+  toolbar->addEventListener(SettingsMenuComponent::START_FADE_TIMER, this,
+                            [this] { view<ToolbarMainView>()->startSettingsButtonFadeTimer(); });
+  on(F::USER_VO_UPDATED, [this] { view<ToolbarMainView>()->updatePointsAndCreditsText(); });
+  on(F::SETTINGS_MENU_DROPDOWN_HIDE, [this] { view<ToolbarMainView>()->forceHideSettingsMenu(); });
+  on(F::CLEAR_TOOLBAR_MAIN_MEDIATOR, [this] { clearMediatorData(); });
+}
 
 void ToolbarMainMediator::onRegister() {
   QMMediator::onRegister();
-  auto* toolbar = view<ToolbarMainView>();
-  toolbar->setFlashVarsVO(common::FlashVarsVO::getInstance());
-  toolbar->setupMe();
-  toolbar->addEventListener(ToolbarMainView::EVENT_BACK_BUTTON_PRESSED, this,
-                            [this] { sendNotification(F::MAIN_TOOLBAR_BACK); });
-  toolbar->addEventListener(ToolbarMainView::EVENT_TASK_BUTTON_PRESSED, this, &ToolbarMainMediator::onTasks);
-  toolbar->addEventListener(SettingsMenuComponent::SHOW_LOGOUT_QUERY_POPUP, this, [this] {
-    sendNotification(F::SHOW_QUERY_POPUP, common::PopupConsts::LOGOUT_USER_QUERY);
-  });
-  toolbar->addEventListener(SettingsMenuComponent::START_FADE_TIMER, this,
-                            [this] { view<ToolbarMainView>()->startSettingsButtonFadeTimer(); });
+  view()->setFlashVarsVO(common::FlashVarsVO::getInstance());
+  view<ToolbarMainView>()->setupMe();
 }
 
 void ToolbarMainMediator::onTasks() {
   common::QMTracker::trackEvent(MenuTrackEvent(MenuTrackEvent::ACTION_NAVIGATE, MenuTrackEvent::TASKS_MENU,
                                                std::nan(""), MenuTrackEvent::MY_TASKS_TOP_TOOLBAR_CLICK));
   sendNotification(F::LOAD_TASK_MODULE);
-}
-
-std::vector<std::string> ToolbarMainMediator::listNotificationInterests() const {
-  std::vector<std::string> interests = QMMediator::listNotificationInterests();
-  interests.insert(interests.end(),
-                   {F::USER_VO_UPDATED, F::SETTINGS_MENU_DROPDOWN_HIDE, F::CLEAR_TOOLBAR_MAIN_MEDIATOR});
-  return interests;
-}
-
-void ToolbarMainMediator::handleNotification(const mvc::Notification& notification) {
-  if (notification.name == F::CLEAR_TOOLBAR_MAIN_MEDIATOR) return clearMediatorData();
-  auto* toolbar = view<ToolbarMainView>();
-  if (toolbar && notification.name == F::USER_VO_UPDATED) return toolbar->updatePointsAndCreditsText();
-  if (toolbar && notification.name == F::SETTINGS_MENU_DROPDOWN_HIDE) return toolbar->forceHideSettingsMenu();
-  QMMediator::handleNotification(notification);
 }
 
 }  // namespace launcher

@@ -15,8 +15,6 @@ class ToolbarMainMediator : public common::QMMediator {
   explicit ToolbarMainMediator(const stage::Ref<ToolbarMainView>& toolbar);
 
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
 
  private:
   void onTasks();

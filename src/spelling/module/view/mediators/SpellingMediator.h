@@ -12,12 +12,9 @@ class SpellingMediator : public common::QMMediator {
   explicit SpellingMediator(common::QMView* exercise);
 
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
   void clearMediatorData() override;
 
  protected:
-  void handlePopupOkClick(const std::string& popupText) override;
   void handleAccomplishmentDataSendError() override;
 
  private:

@@ -11,18 +11,9 @@ class SpellingToolbarMediator : public common::QMMediator {
   explicit SpellingToolbarMediator(SpellingToolbarView* toolbar);
 
   void onRegister() override;
-  std::vector<std::string> listNotificationInterests() const override;
-  void handleNotification(const mvc::Notification& notification) override;
-
- protected:
-  void handlePopupYesClick(const std::string& popupText) override;
-  void handlePopupNoClick(const std::string& popupText) override;
 
  private:
-  struct Reaction;
-  static const std::vector<Reaction>& reactions();
-
-  SpellingToolbarView* toolbar() const { return view<SpellingToolbarView>(); }
+  SpellingToolbarView* bar() const { return view<SpellingToolbarView>(); }
 };
 
 }  // namespace spelling
