@@ -16,6 +16,12 @@ class AvatarItemObject : public Disposable<T> {
   const std::string& itemName() const { return itemName_; }
   bool isPurchased() const { return isPurchased_; }
 
+  // All who hold the record see it.
+  void justPurchased() {
+    QMLogger::debug("justPurchased " + itemName_);
+    isPurchased_ = true;
+  }
+
   static int itemArLength() { return Disposable<T>::instanceCount(); }
   // Writes which records still live.
   static void reportItemAr() {

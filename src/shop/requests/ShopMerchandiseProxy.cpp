@@ -1,0 +1,42 @@
+#include "shop/requests/ShopMerchandiseProxy.h"
+
+#include "common/consts/PopupConsts.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/tools/BooleanTool.h"
+#include "shop/module/ShopModuleFacade.h"
+#include "shop/module/ShopModuleVO.h"
+#include "shop/requests/ShopRequests.h"
+
+namespace shop {
+
+void ShopMerchandiseProxy::load(const stage::Value& wish) {
+  const auto onLoaded = [this, wish](const common::APIRequest& reply) {
+    read(reply.responseJSON(), wish.get("requiredForRandomiser").toFlag());
+    sendNotification(ShopModuleFacade::LOAD_MERCHANDISE_INFO_SUCCESS, wish);
+  };
+  send(stage::make<ShopMerchandiseRequest>(),
+       {.onSuccess = {this, onLoaded},
+        .error = common::QMError("Shop - Error loading merchandise"),
+        .popupText = common::PopupConsts::SHOP_MERCHANDISE_LOAD_ERROR});
+}
+
+void ShopMerchandiseProxy::read(const stage::Value& reply, bool requiredForRandomiser) {
+  // The old list stays.
+  if (!reply.isList()) throw std::runtime_error("it is no list");
+  ShopModuleVO& shop = ShopModuleVO::getInstance();
+  for (const auto& item : shop.avatarThumbItemObjsForSelectedItemTypeAr())
+    common::DownloadedAssetsVO::getInstance().deleteSwf(item->thumbSWFKey());
+  shop.resetAvatarThumbItemObjs();
+  for (const stage::Value& item : reply.items()) {
+    const std::string itemType = item.get("itemType").toText();
+    if (!common::BooleanTool::toBoolean(item.get("unlocked"))) continue;
+    if (!requiredForRandomiser && itemType != shop.selectedItemType()) continue;
+    const double price = item.get("price").toNumber();
+    if (!(price >= 0)) continue;
+    shop.addAvatarThumbItemObj(stage::make<common::AvatarThumbItemObject>(
+        itemType, item.get("itemName").toText(), price, item.get("title").toText(), item.get("desc").toText(),
+        true, common::BooleanTool::toBoolean(item.get("purchased"))));
+  }
+}
+
+}  // namespace shop
