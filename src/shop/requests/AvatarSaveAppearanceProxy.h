@@ -1,15 +1,15 @@
 #pragma once
 
-#include "common/api/APIProxy.h"
+#include "shop/requests/LastingProxy.h"
 
 namespace shop {
 
 // Saves what the avatar wears, one look at a time: of those that come meanwhile the newest follows.
-class AvatarSaveAppearanceProxy : public common::APIProxy {
+class AvatarSaveAppearanceProxy : public LastingProxy {
  public:
   static constexpr const char* NAME = "AvatarSaveAppearanceProxy";
 
-  explicit AvatarSaveAppearanceProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
+  explicit AvatarSaveAppearanceProxy(std::string coreKey) : LastingProxy(NAME, std::move(coreKey)) {}
 
   // As in ShopModuleFacade::SAVE_AVATAR_APPEARANCE.
   void save(const stage::Value& avatarMainItemObjsDict);

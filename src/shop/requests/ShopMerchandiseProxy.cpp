@@ -31,11 +31,11 @@ void ShopMerchandiseProxy::read(const stage::Value& reply, bool requiredForRando
     const std::string itemType = item.get("itemType").toText();
     if (!common::BooleanTool::toBoolean(item.get("unlocked"))) continue;
     if (!requiredForRandomiser && itemType != shop.selectedItemType()) continue;
-    const double price = item.get("price").toNumber();
-    if (!(price >= 0)) continue;
+    const stage::Value& price = item.get("price");
+    if (price.isNone() || !(price.toNumber() >= 0)) continue;
     shop.addAvatarThumbItemObj(stage::make<common::AvatarThumbItemObject>(
-        itemType, item.get("itemName").toText(), price, item.get("title").toText(), item.get("desc").toText(),
-        true, common::BooleanTool::toBoolean(item.get("purchased"))));
+        itemType, item.get("itemName").toText(), price.toNumber(), item.get("title").toText(),
+        item.get("desc").toText(), true, common::BooleanTool::toBoolean(item.get("purchased"))));
   }
 }
 

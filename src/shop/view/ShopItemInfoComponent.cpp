@@ -33,8 +33,8 @@ constexpr double DESCRIPTION_Y = 43;
 constexpr double RIGHT_MARGIN = 6;
 constexpr double PRICE_TAG_Y = 8;
 constexpr double BUY_BTN_Y = 62;
-constexpr double QUERY_Y = 5;
-constexpr double QUERY_SPACING = 5;
+constexpr double QUERY_Y = 3;
+constexpr double COIN_SPACING = 5;
 constexpr double ANSWER_SPACING = 15;
 
 common::TextSettings textOf(double fontSize, double maxWidth = 0) {
@@ -101,7 +101,7 @@ void ShopItemInfoComponent::addText(const std::string& text, double fontSize, do
 
 void ShopItemInfoComponent::showPurchaseQuery() {
   clearContent();
-  const auto price = stage::make<common::HBox>(QUERY_SPACING);
+  const auto price = stage::make<common::HBox>(COIN_SPACING);
   const auto coin = stage::make<common::StaticSpriteComponent>();
   coin->setupStaticSpriteComponent(pictures(), CREDITS_ICON);
   price->addComponent(coin);
@@ -111,7 +111,7 @@ void ShopItemInfoComponent::showPurchaseQuery() {
   answers->addComponent(makeButton(YES_BTN, &ShopItemInfoComponent::buy));
   answers->addComponent(makeButton(NO_BTN, &ShopItemInfoComponent::showSalesPitch));
 
-  const auto query = stage::make<common::VBox>(QUERY_SPACING, width() / scaleAmount());
+  const auto query = stage::make<common::VBox>(0, width() / scaleAmount());
   query->addComponent(makeLine("Are you sure you want to buy this item for"));
   query->addComponent(price);
   query->addComponent(answers);

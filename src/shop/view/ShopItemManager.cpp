@@ -22,6 +22,7 @@ constexpr std::size_t NUM_COLS = 3;
 constexpr double CELL_PITCH = 107;
 constexpr double LIST_X = 10;
 constexpr double LIST_MARGIN = 20;
+constexpr double TOP_BUFFER = 10;
 constexpr double BOTTOM_BUFFER = 15;
 constexpr double SCROLL_BAR_WIDTH = 10;
 constexpr double SCROLL_BAR_OPACITY = 0.2;
@@ -84,7 +85,7 @@ void ShopItemManager::replaceList() {
   addComponent(scrollList_);
   thumbHolder_ = stage::make<Holder>();
   thumbHolder_->isAnimated = true;
-  scrollList_->addToMe(thumbHolder_);
+  scrollList_->addToMe(thumbHolder_, TOP_BUFFER);
 }
 
 void ShopItemManager::createPlaceholders(const std::string& itemType) {

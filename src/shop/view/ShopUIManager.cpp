@@ -21,8 +21,10 @@ void takeInput(stage::Container& container, bool take) {
   container.setChildrenTakeInput(take);
 }
 
+// What vanishes can be read for a while.
 void fade(common::QMComponent& component, double opacity, double seconds) {
   component.enableTween();
+  component.tween()->setEasing(stage::easing::quadraticIn);
   component.tween()->setDuration(seconds);
   component.tweenParams({{"alpha", opacity}});
 }

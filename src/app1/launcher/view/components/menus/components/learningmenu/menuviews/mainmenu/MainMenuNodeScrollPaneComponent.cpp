@@ -75,6 +75,7 @@ void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
   scrollPane_->setCurveCoeff(CURVE_COEFF * scaleAmount());
   scrollPane_->setScaleCoeff(SCALE_COEFF);
   scrollPane_->setMaskBitmapYPos(MASK_Y * scaleAmount());
+  scrollPane_->isAnimated = true;
   addComponent(scrollPane_);
   createSpinner(0, 0);
   node()->requestNodeMenuData();

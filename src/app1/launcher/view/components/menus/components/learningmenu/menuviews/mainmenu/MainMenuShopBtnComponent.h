@@ -12,7 +12,7 @@ class MainMenuShopBtnComponent : public common::QMComponent {
   void setupShopBtnComponent(common::SpriteRipper* spriteRipper, int avatarID);
 
   // Without the ring.
-  double width() const override { return backing_->skinWidth(); }
+  double width() const override { return backing_->skinWidth() * scaleX(); }
 
  private:
   void createAvatar(int avatarID);
