@@ -72,6 +72,24 @@ TEST_F(ShopModuleTest, ARefusedPurchaseCostsNothing) {
   EXPECT_EQ(credits(), 30);
 }
 
+TEST_F(ShopModuleTest, APurchaseThatOnlySeemedToFailIsCountedAfterAll) {
+  enter();
+  choose(HATS);
+  rule(PURCHASE, R"("drop-after")");
+  buy("straw_hat");
+  steer("DELETE", "/rules");
+  rule(PURCHASE, R"({"status":500})");
+  answer(RETRY);
+  answer(OK);
+  EXPECT_EQ(credits(), 50);
+  steer("DELETE", "/rules");
+  choose(FACES);
+  EXPECT_EQ(credits(), 30);
+  choose(HATS);
+  EXPECT_EQ(credits(), 30);
+  EXPECT_TRUE(ShopModuleVO::getInstance().find("headwear", "straw_hat")->isPurchased());
+}
+
 TEST_F(ShopModuleTest, TheSameThingIsNotBoughtTwiceAtOnce) {
   enter();
   choose(HATS);
@@ -182,6 +200,44 @@ TEST_F(ShopModuleTest, OfTwoTouchesTheNewestIsWorn) {
   user.wait(500);
   touch("party_hat");
   EXPECT_EQ(drawings, 3) << "what was tried on before is worn at once";
+}
+
+// Touches whatever can be touched, in a school that fails now and then.
+TEST_F(ShopModuleTest, AnImpatientChildIsNeverCheated) {
+  constexpr const char* TOUCHED[] = {
+      COLOURS,  FACES,        HATS, TOPS, RANDOMISE, CLEAR, "straw_hat", "party_hat", "red_shirt", "giggles",
+      "cheeky", "ocean_blue", BUY,  BUY,  BUY,       OK,    OK,          RETRY,       RETRY};
+  constexpr const char* DEEDS[] = {R"("drop")", R"("drop-after")", R"("refused")", R"({"status":500})",
+                                   R"({"delay":30})"};
+  steer("POST", "/student/mia", R"({"credits":150})");
+  enter();
+  std::mt19937 chance(7);
+  for (int i = 0; i < 150 && asked.empty(); ++i) {
+    if (chance() % 10 == 0)
+      steer("POST", "/rules",
+            std::string(R"({"match":")") + (chance() % 2 ? SAVE : PURCHASE) + R"(","do":)" +
+                DEEDS[chance() % std::size(DEEDS)] + "}");
+    const char* touched = nullptr;
+    do touched = TOUCHED[chance() % std::size(TOUCHED)];
+    while (!sees(touched));
+    user.click(touched);
+    if (sees(YES)) user.click(YES);
+    user.wait(chance() % 300);
+  }
+  steer("DELETE", "/rules");
+  for (int i = 0; i < 20; ++i) {
+    for (const char* button : {OK, RETRY})
+      if (sees(button)) user.click(button);
+    user.wait(1000);
+  }
+  EXPECT_FALSE(screen().isLocked());
+  forgetCalls();
+  choose(TOPS);
+  EXPECT_LT(credits(), 150);
+  EXPECT_EQ(credits(), creditsAtSchool());
+  user.click(CLEAR);
+  user.wait(500);
+  EXPECT_THAT(savedLooks(), SizeIs(1)) << "the saved look is all her own";
 }
 
 TEST_F(ShopModuleTest, AnythingButAListOfItemsIsAFailure) {

@@ -1,5 +1,6 @@
 #include "main/modules/Rows.h"
 #include "shop/module/ShopModule.h"
+#include "shop/module/ShopModuleVO.h"
 
 namespace app {
 
@@ -9,7 +10,8 @@ Row shop() {
           .create = create<ShopModule>,
           .loadNotification = F::LOAD_SHOP_MODULE,
           .startMessage = P::S2M_SEND_SHOP_STARTUP_DATA,
-          .exits = {{P::M2S_EXIT_SHOP_MODULE, F::LOAD_FREE_LEARNING_MENU}}};
+          .exits = {{P::M2S_EXIT_SHOP_MODULE, F::LOAD_FREE_LEARNING_MENU}},
+          .reset = [] { ::shop::ShopModuleVO::getInstance().resetVO(); }};
 }
 
 }  // namespace app

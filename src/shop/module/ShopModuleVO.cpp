@@ -6,6 +6,11 @@
 
 namespace shop {
 
+void ShopModuleVO::resetVO() {
+  resetAvatarThumbItemObjs();
+  failedPurchases.clear();
+}
+
 void ShopModuleVO::setSelectedItemType(const std::string& selectedItemType) {
   if (!common::ArrayTool::checkForMatch(selectedItemType, common::AvatarConsts::ALLOWED_ITEM_TYPES_AR))
     return common::QMLogger::warning("Invalid selected item type! " + selectedItemType);

@@ -24,7 +24,8 @@ class ShopModuleVO : public common::Singleton<ShopModuleVO> {
     items_.push_back(item);
   }
   void resetAvatarThumbItemObjs() { items_.clear(); }
-  void resetVO() { resetAvatarThumbItemObjs(); }
+  // For sign-out. The chosen type stays.
+  void resetVO();
 
   Items retrievePurchasedItemsForItemType(std::string_view itemType) const;
   // None when it is not on the list.
@@ -32,6 +33,10 @@ class ShopModuleVO : public common::Singleton<ShopModuleVO> {
 
   // Nothing is affordable before the student's credits are known.
   static bool canAfford(double price);
+
+  // Items whose purchase has failed, by thumbSWFKey(). When the server counts one of them as the student's,
+  // it was paid for all the same.
+  std::set<std::string> failedPurchases;
 
  private:
   std::string selectedItemType_;

@@ -27,15 +27,18 @@ void ShopMerchandiseProxy::read(const stage::Value& reply, bool requiredForRando
   for (const auto& item : shop.avatarThumbItemObjsForSelectedItemTypeAr())
     common::DownloadedAssetsVO::getInstance().deleteSwf(item->thumbSWFKey());
   shop.resetAvatarThumbItemObjs();
-  for (const stage::Value& item : reply.items()) {
-    const std::string itemType = item.get("itemType").toText();
-    if (!common::BooleanTool::toBoolean(item.get("unlocked"))) continue;
-    if (!requiredForRandomiser && itemType != shop.selectedItemType()) continue;
-    const stage::Value& price = item.get("price");
+  for (const stage::Value& record : reply.items()) {
+    const stage::Value& price = record.get("price");
     if (price.isNone() || !(price.toNumber() >= 0)) continue;
-    shop.addAvatarThumbItemObj(stage::make<common::AvatarThumbItemObject>(
-        itemType, item.get("itemName").toText(), price.toNumber(), item.get("title").toText(),
-        item.get("desc").toText(), true, common::BooleanTool::toBoolean(item.get("purchased"))));
+    const auto item = stage::make<common::AvatarThumbItemObject>(
+        record.get("itemType").toText(), record.get("itemName").toText(), price.toNumber(),
+        record.get("title").toText(), record.get("desc").toText(),
+        common::BooleanTool::toBoolean(record.get("unlocked")),
+        common::BooleanTool::toBoolean(record.get("purchased")));
+    if (item->isPurchased() && shop.failedPurchases.erase(item->thumbSWFKey()))
+      sendNotification(ShopModuleFacade::DECREMENT_CREDITS_DISPLAY, item->price());
+    if (item->isUnlocked() && (requiredForRandomiser || item->itemType() == shop.selectedItemType()))
+      shop.addAvatarThumbItemObj(item);
   }
 }
 

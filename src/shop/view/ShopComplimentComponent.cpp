@@ -32,7 +32,7 @@ void ShopComplimentComponent::showCompliment() {
 
 void ShopComplimentComponent::tweenUp(double seconds) {
   text_->enableTween(seconds);
-  text_->tween()->setEasing(stage::easing::quadraticOut);
+  text_->tween()->setEasing(stage::easing::quadraticIn);
   text_->onTweenComplete({text_.get(), [text = text_.get()] { text->setVisible(false); }});
   text_->tweenYto(-RISE_IN_PIXELS);
 }

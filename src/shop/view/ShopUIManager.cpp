@@ -78,12 +78,13 @@ void ShopUIManager::handlePurchaseError() {
   if (itemInfo_) itemInfo_->handlePurchaseError();
 }
 
-void ShopUIManager::handlePurchaseSuccess(std::string_view itemType, std::string_view itemName) {
+bool ShopUIManager::handlePurchaseSuccess(std::string_view itemType, std::string_view itemName) {
   bankBalance_->updateCredits();
   const auto* item = itemInfo_ ? itemInfo_->item() : nullptr;
-  if (!item || item->itemType() != itemType || item->itemName() != itemName) return;
+  if (!item || item->itemType() != itemType || item->itemName() != itemName) return false;
   itemInfo_->handlePurchaseSuccess(PRAISE_SECONDS);
   fadeOutItemInfo(PRAISE_SECONDS);
+  return true;
 }
 
 void ShopUIManager::lockMe() {

@@ -24,8 +24,8 @@ class ShopUIManager : public common::LockingPanel {
   void fadeOutItemInfo(double seconds = FADE_SECONDS);
 
   void handlePurchaseError();
-  // The panel praises the student if it is still about that item.
-  void handlePurchaseSuccess(std::string_view itemType, std::string_view itemName);
+  // The panel praises the student and fades. False when it is about another item by now.
+  bool handlePurchaseSuccess(std::string_view itemType, std::string_view itemName);
 
   // It takes no taps, but its busy sign turns.
   void lockMe() override;

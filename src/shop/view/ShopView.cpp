@@ -29,6 +29,9 @@ constexpr common::LockingView::State STATES[] = {
 
 constexpr double AVATAR_RESCALE_AMOUNT = 1.45;
 constexpr stage::Point AVATAR = {36, 93};
+// While the item panel stands where its feet are.
+constexpr double RAISED_AVATAR_Y = 50;
+constexpr double RAISE_SECONDS = 0.3;
 
 stage::Ref<AvatarMainItemObject> nothingOf(const std::string& itemType) {
   return stage::make<AvatarMainItemObject>(itemType, "", false);
@@ -71,6 +74,8 @@ void ShopView::createAvatar() {
   avatarManager_->setupAvatarManager(spriteRipper, common::UserVO::getInstance().id(), AVATAR_RESCALE_AMOUNT,
                                      true, true);
   avatarManager_->setPosition(translatePoint(AVATAR.x, AVATAR.y));
+  avatarManager_->enableTween(RAISE_SECONDS);
+  avatarManager_->tween()->setEasing(stage::easing::quadraticOut);
   avatarManager_->startPoseCycle();
 }
 
@@ -98,7 +103,7 @@ void ShopView::onTypeSelected(const common::CustomEvent& event) {
   itemManager_->createPlaceholders(itemType);
   itemManager_->slideIn();
   uiManager_->fadeInBankBalance();
-  uiManager_->fadeOutItemInfo();
+  hideItemInfo();
   QMTracker::trackEvent(T(T::ACTION_ITEM_TYPE_SELECTED, itemType));
   reloadAppearance();
   ShopModuleVO::getInstance().setSelectedItemType(itemType);
@@ -137,18 +142,28 @@ void ShopView::wear(const AvatarManager::Items& items, bool showPuffOfSmoke) {
   avatarManager_->addToAvatar(items, showPuffOfSmoke);
 }
 
+void ShopView::showItemInfo(const stage::Ref<AvatarThumbItemObject>& item) {
+  uiManager_->showItemInfo(item);
+  avatarManager_->tweenYto(translateY(RAISED_AVATAR_Y));
+}
+
+void ShopView::hideItemInfo() {
+  uiManager_->fadeOutItemInfo();
+  avatarManager_->tweenYto(translateY(AVATAR.y));
+}
+
 void ShopView::onItemSelected(const common::CustomEvent& event) {
   if (!mayTryOn()) return;
   const stage::Ref<AvatarThumbItemObject> item = event.eventBody().as<AvatarThumbItemObject>();
   lockMe(STATE_ITEM_SELECT);
-  item->isPurchased() ? uiManager_->fadeOutItemInfo() : uiManager_->showItemInfo(item);
+  item->isPurchased() ? hideItemInfo() : showItemInfo(item);
   wear({wornItem(*item)});
 }
 
 void ShopView::onClearItem() {
   if (!mayTryOn()) return;
   lockMe(STATE_CLEARING);
-  uiManager_->fadeOutItemInfo();
+  hideItemInfo();
   wear({nothingOf(ShopModuleVO::getInstance().selectedItemType())});
 }
 
@@ -158,7 +173,7 @@ void ShopView::onRandomise() {
   QMTracker::trackEvent(T(T::ACTION_RANDOMISED));
   itemManager_->slideOut();
   uiManager_->fadeOutBankBalance();
-  uiManager_->fadeOutItemInfo();
+  hideItemInfo();
   sendCustomEvent(RANDOMISE, stage::Record{{"requiredForRandomiser", true}, {"lockNumber", lockNumber()}});
 }
 
@@ -207,7 +222,7 @@ void ShopView::onPurchase(const common::CustomEvent& event) {
 void ShopView::handlePurchaseSuccess(const std::string& itemType, const std::string& itemName) {
   if (const auto item = ShopModuleVO::getInstance().find(itemType, itemName)) item->justPurchased();
   avatarManager_->justPurchased(itemType, itemName);
-  uiManager_->handlePurchaseSuccess(itemType, itemName);
+  if (uiManager_->handlePurchaseSuccess(itemType, itemName)) avatarManager_->tweenYto(translateY(AVATAR.y));
   itemManager_->handlePurchaseSuccess(itemType, itemName);
   saveAppearanceIfAllowed();
   const bool isAwaited =
@@ -224,7 +239,7 @@ void ShopView::unlockAfterTimeout() {
   if (state() == STATE_RANDOMISE) typeManager_->reenableRandomiseBtn();
   itemManager_->slideOut();
   uiManager_->fadeOutBankBalance();
-  uiManager_->fadeOutItemInfo();
+  hideItemInfo();
   typeManager_->unlockAndResetAllButtons();
   LockingView::unlockAfterTimeout();
 }

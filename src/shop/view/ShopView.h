@@ -61,6 +61,8 @@ class ShopView : public common::LockingView {
   bool mayTryOn() const { return !isLocked() || state() == STATE_ITEM_SELECT; }
   void preselectWornItem();
   void reloadAppearance();
+  void showItemInfo(const stage::Ref<common::AvatarThumbItemObject>& item);
+  void hideItemInfo();
   void wear(const common::AvatarManager::Items& items, bool showPuffOfSmoke = false);
   void onAvatarDrawn();
   void saveAppearanceIfAllowed();

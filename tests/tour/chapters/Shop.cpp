@@ -59,7 +59,7 @@ static const Entry entry(
                 expectCredits(30);
               }},
              {"and lies among Mia's own", [](Visit& visit) { visit.child().wait(2000); }},
-             {"A crown is too dear", [](Visit& visit) { tryOn(visit, "pirate_hat"); }},
+             {"A pirate hat is too dear", [](Visit& visit) { tryOn(visit, "pirate_hat"); }},
              {"The trousers take the last credits",
               [](Visit& visit) {
                 chooseType(visit, "ShopTypeManager.bottomsBtn", "blue_jeans");

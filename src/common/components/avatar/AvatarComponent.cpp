@@ -66,6 +66,7 @@ void AvatarComponent::addItem(const AvatarMainItemObject& item) {
                                             title, rescaleAmount_, rescaleAmount_, false);
   const auto component = stage::make<AvatarItemComponent>();
   component->setupAvatarItemComponent(mainItemsSpriteRipper_, title, currentPoseName_);
+  component->setName(item.itemType());
   avatarHolder_->addChild(component);
   componentsAr.push_back(component);
   itemComponentsAr_.push_back(component);
