@@ -2,6 +2,7 @@
 
 #include "common/text/FteLineComponent.h"
 #include "common/text/FteWordComponent.h"
+#include "stage/display/Snapshot.h"
 #include "stage/text/Fonts.h"
 
 namespace common {
@@ -23,12 +24,20 @@ inline std::vector<std::string> linesOf(const stage::DisplayObject& object) {
   return found;
 }
 
-// A face whose characters are all equally wide: 12 pixels at size 20, and a word has 4 more.
+// Whether more than a speck of the object has exactly this colour.
+inline bool showsColour(const stage::DisplayObject& object, std::uint32_t colour) {
+  const auto buffer = stage::make<stage::PixelBuffer>(400, 100);
+  stage::drawInto(*buffer, object);
+  return std::count(buffer->pixels(), buffer->pixels() + 400 * 100, colour | 0xFF000000) > 20;
+}
+
+// A face whose characters are all equally wide: 0.6 of their size, and a word is 0.2 wider than that.
 struct FixedFace {
   static constexpr const char* NAME = "fixed";
 
-  FixedFace() {
-    stage::Fonts::instance().add(stage::Fonts::Use::RICH, NAME,
+  // It may stand for a face of the app, when it comes before that.
+  explicit FixedFace(std::string_view name = NAME) {
+    stage::Fonts::instance().add(stage::Fonts::Use::RICH, name,
                                  "/usr/share/fonts/truetype/liberation/LiberationMono-Regular.ttf");
   }
 };

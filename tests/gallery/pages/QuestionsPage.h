@@ -1,0 +1,75 @@
+#pragma once
+
+#include "common/core/views/QMView.h"
+#include "common/layout/questionTaskComponents/QuestionBodyText.h"
+#include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
+#include "common/questions/QuestionData.h"
+#include "common/specialmodel/FlashVarsVO.h"
+#include "gallery/Page.h"
+#include "stage/input/KeyboardEvent.h"
+
+namespace gallery {
+
+// A page of questions with their answer parts. M marks them; then R shows the right answers and A those that
+// were given.
+class QuestionsPage : public Page {
+ protected:
+  using Data = common::QuestionData;
+
+  class Screen : public common::QMView {
+   public:
+    void build() {
+      setFlashVarsVO(common::FlashVarsVO::getInstance());
+      graphics().fillRectangle({0, 0, WIDTH, HEIGHT}, 0xFFF6E3);
+      fill();
+      enable();
+      addEventListener(stage::Event::ADDED_TO_STAGE, this, [this] {
+        stage()->addEventListener(stage::KeyboardEvent::KEY_DOWN, this, &Screen::onKey);
+      });
+    }
+
+   protected:
+    virtual void fill() = 0;
+
+    template <class Component>
+    void put(const stage::Ref<Component>& component, stage::Point at) {
+      component->setPlace(at.x, at.y);
+      addComponent(component);
+      if constexpr (std::is_base_of_v<common::QuestionTaskBase, Component>) tasks_.push_back(component);
+    }
+    void put(const stage::Ref<common::QuestionBodyText>& body, stage::Point at) {
+      put<common::QuestionBodyText>(body, at);
+      bodies_.push_back(body);
+    }
+    template <class Element>
+    static Element* first(const common::QuestionObject& question) {
+      return dynamic_cast<Element*>(question.elements.front().get());
+    }
+
+   private:
+    void onKey(const stage::Event& event) {
+      const char32_t key = dynamic_cast<const stage::KeyboardEvent&>(event).character();
+      if (key == 'm')
+        for (const auto& task : tasks_) task->mark();
+      if (key != 'r' && key != 'a') return;
+      for (const auto& body : bodies_) key == 'r' ? body->showCorrectAnswers() : body->showUserAnswers();
+      for (const auto& task : tasks_) task->showAnswers(key == 'r');
+    }
+
+    std::vector<stage::Ref<common::QuestionBodyText>> bodies_;
+    std::vector<stage::Ref<common::QuestionTaskBase>> tasks_;
+  };
+
+  explicit QuestionsPage(const stage::Ref<Screen>& screen) : screen_(screen) {}
+  ~QuestionsPage() override { screen_->clearViewData(); }
+
+  void created() override {
+    addChild(screen_);
+    screen_->build();
+  }
+
+ private:
+  stage::Ref<Screen> screen_;
+};
+
+}  // namespace gallery
