@@ -13,6 +13,7 @@
 #include "gallery/pages/MenusPage.h"
 #include "gallery/pages/MessagesPage.h"
 #include "gallery/pages/MotionPage.h"
+#include "gallery/pages/SentencePage.h"
 #include "gallery/pages/ShapesPage.h"
 #include "gallery/pages/SoundPage.h"
 #include "gallery/pages/SpritesPage.h"
@@ -49,6 +50,7 @@ const std::vector<PageEntry> PAGES = {
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
     {"Choices", page<ChoicesPage>},
+    {"Sentences to change", page<SentencePage>},
 };
 
 }  // namespace gallery

@@ -23,6 +23,13 @@ class QuestionObject : public stage::Object {
   // Stands in the report in place of what the elements say.
   std::optional<std::string> overrideReport;
 
+  template <class Element>
+  std::vector<stage::Ref<Element>> elementsOf() const {
+    std::vector<stage::Ref<Element>> found;
+    for (const auto& element : elements)
+      if (auto* wanted = dynamic_cast<Element*>(element.get())) found.push_back(wanted);
+    return found;
+  }
   // These give the first one, or none.
   ComponentElement* getElementById(int id) const;
   ComponentElement* getElementByTag(std::string_view tag) const;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
 #include "gallery/pages/QuestionsPage.h"
 
 namespace gallery {
@@ -21,14 +22,14 @@ class ChoicesPage : public QuestionsPage {
                           "hungry"})});
       put(body(*choice), {40, 30});
       const auto column = stage::make<common::TaskMultipleChoice>(560, 0);
-      column->setupMultipleChoice(first<common::MultipleChoiceElement>(*choice), spriteRipper);
+      column->setupMultipleChoice(choice->elementsOf<common::MultipleChoiceElement>().front(), spriteRipper);
       put(column, {40, 130});
 
       const auto order = Data::question("Which word comes first in the dictionary?",
                                         {Data::choices("ordering", "a", {"badger+", "beaver", "bilby"})});
       put(body(*order), {660, 30});
       const auto row = stage::make<common::TaskOrdering>(560, 0);
-      row->setupOrdering(first<common::OrderingElement>(*order), spriteRipper);
+      row->setupOrdering(order->elementsOf<common::OrderingElement>().front(), spriteRipper);
       put(row, {660, 130});
 
       const auto gaps = Data::question(
@@ -41,13 +42,6 @@ class ChoicesPage : public QuestionsPage {
       text->updateUserRespsonses({stage::make<common::TaskUserResponseObject>("a", sang, sang, true),
                                   stage::make<common::TaskUserResponseObject>("b", sang, slept, false)});
       put(text, {660, 260});
-    }
-
-   private:
-    stage::Ref<common::QuestionBodyText> body(const common::QuestionObject& question) {
-      const auto body = stage::make<common::QuestionBodyText>(560);
-      body->setupInlineText(question.body, spriteRipper);
-      return body;
     }
   };
 };

@@ -2,7 +2,7 @@
 
 #include "common/core/views/QMView.h"
 #include "common/layout/questionTaskComponents/QuestionBodyText.h"
-#include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
+#include "common/layout/questionTaskComponents/TaskPictures.h"
 #include "common/questions/QuestionData.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "gallery/Page.h"
@@ -21,6 +21,7 @@ class QuestionsPage : public Page {
     void build() {
       setFlashVarsVO(common::FlashVarsVO::getInstance());
       graphics().fillRectangle({0, 0, WIDTH, HEIGHT}, 0xFFF6E3);
+      common::TaskPictures::rip(spriteRipper);
       fill();
       enable();
       addEventListener(stage::Event::ADDED_TO_STAGE, this, [this] {
@@ -31,19 +32,16 @@ class QuestionsPage : public Page {
    protected:
     virtual void fill() = 0;
 
-    template <class Component>
-    void put(const stage::Ref<Component>& component, stage::Point at) {
+    void put(const stage::Ref<common::QMComponent>& component, stage::Point at) {
       component->setPlace(at.x, at.y);
       addComponent(component);
-      if constexpr (std::is_base_of_v<common::QuestionTaskBase, Component>) tasks_.push_back(component);
+      if (auto* task = dynamic_cast<common::QuestionTaskBase*>(component.get())) tasks_.push_back(task);
+      if (auto* body = dynamic_cast<common::QuestionBodyText*>(component.get())) bodies_.push_back(body);
     }
-    void put(const stage::Ref<common::QuestionBodyText>& body, stage::Point at) {
-      put<common::QuestionBodyText>(body, at);
-      bodies_.push_back(body);
-    }
-    template <class Element>
-    static Element* first(const common::QuestionObject& question) {
-      return dynamic_cast<Element*>(question.elements.front().get());
+    stage::Ref<common::QuestionBodyText> body(const common::QuestionObject& question, double width = 560) {
+      const auto body = stage::make<common::QuestionBodyText>(width);
+      body->setupInlineText(question.body, spriteRipper);
+      return body;
     }
 
    private:
