@@ -27,11 +27,6 @@ std::string bare(const std::string& piece) {
   return {start, end};
 }
 
-std::string lowerCase(std::string text) {
-  std::transform(text.begin(), text.end(), text.begin(), [](unsigned char c) { return std::tolower(c); });
-  return text;
-}
-
 void demand(bool kept, const SpellingQuestion& question, const char* rule) {
   if (!kept) throw std::runtime_error("\"" + question.word + "\", \"" + question.sentence + "\": " + rule);
 }

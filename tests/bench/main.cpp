@@ -54,6 +54,7 @@ constexpr Measure MEASURES[] = {
     {"words", measureWords},          {"page", measurePage},
     {"keyboard", measureKeyboard},    {"list", measureList},
     {"popups", measurePopups},        {"menu", measureMenu},
+    {"physics", measurePhysics},
 };
 
 }  // namespace

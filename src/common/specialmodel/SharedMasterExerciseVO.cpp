@@ -66,7 +66,7 @@ std::string SharedMasterExerciseVO::generateReportStr() const {
 
 stage::Ref<ExerciseAnalyticsEvent> SharedMasterExerciseVO::analyticsEvent(
     const stage::Value& finishResult) const {
-  const bool isSpelling = subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING;
+  const bool isSpelling = SubjectConsts::isSpelling(subject);
   const auto event = stage::make<ExerciseAnalyticsEvent>(
       scoreType, subject, isSpelling ? stage::Value(std::to_string(spellingGameId)) : stage::Value(),
       isSpelling ? std::to_string(spellingListId) : compreResourceID, exerciseAnalyticsTimeStamp,

@@ -7,7 +7,7 @@ namespace spelling {
 
 using common::ButtonComponent;
 using Monster = WordMonsterSpriteComponent;
-using Asset = ExerciseAsset;
+using Asset = common::ExerciseAsset;
 
 namespace {
 
@@ -24,7 +24,7 @@ constexpr Asset ASSETS[] = {
     {"PirateContinueButton", "assets.sdragndrop.PirateContinueButton", Asset::BUTTON, PIRATE_HAT_BTN},
 };
 
-constexpr SpellingGame::Sound SOUNDS[] = {
+constexpr common::ExerciseSound SOUNDS[] = {
     {"assets.sdragndrop.SFX_Munch", common::SoundEffectConsts::DRAG_N_DROP_MUNCH},
     {"assets.sdragndrop.SFX_Burp", common::SoundEffectConsts::DRAG_N_DROP_BURP},
 };
@@ -48,12 +48,10 @@ SDragNDropView::SDragNDropView()
 
 void SDragNDropView::setupStage() {
   SpellingShell::setupStage();
-  const auto bodan = stage::make<BodanSpriteComponent>();
-  bodan->setupAnimatedSpriteComponent(spriteRipper, BODAN, translatePoint(50, 460));
-  addToContent(bodan);
+  createAnimatedSprite<BodanSpriteComponent>(BODAN, nullptr, 50, 460);
   wordMonster_ = stage::make<Monster>();
   wordMonster_->setupWordMonsterSpriteComponent(spriteRipper, translatePoint(693, 212));
-  addToContent(wordMonster_);
+  addComponent(wordMonster_);
   createTiles();
   std::sort(questionsArray.begin(), questionsArray.begin() + totalNumOfQuestions(), sortOnWord);
   buildReportHeader("Correct Order: ");
@@ -63,7 +61,7 @@ void SDragNDropView::createTiles() {
   for (int i = 0; i < totalNumOfQuestions(); ++i) {
     const auto tile = stage::make<Tile>();
     tile->setupDragableTextSpriteComponent(questionsArray[i].word, placeInColumn(i));
-    addToContent(tile);
+    addComponent(tile);
     tiles_.push_back(tile);
   }
   addEventListener(Tile::DRAG_STARTED, this, &SDragNDropView::onDragStarted);
@@ -142,7 +140,7 @@ void SDragNDropView::showOrder() {
 void SDragNDropView::createContinueButton() {
   const auto button = stage::make<ButtonComponent>();
   button->setupButtonComponent(spriteRipper, PIRATE_HAT_BTN, translatePoint(480, -100), PIRATE_HAT_BTN);
-  addToContent(button);
+  addComponent(button);
   button->enableMe();
   button->enableTween(SECONDS_OF_CONTINUE_FALL);
   button->tween()->setEasing(stage::easing::bounceOut);

@@ -96,11 +96,8 @@ void SpellingExerciseShell::showInfoPopup() { showPopup(exerciseVO->infoText, So
 void SpellingExerciseShell::showPopup(const std::string& text, const char* voice) {
   disable();
   hideKeyboard();
-  const auto popup = stage::make<NotificationPopupView>(NotificationPopupView::TIP, text);
-  popup->setFlashVarsVO(common::FlashVarsVO::getInstance());
-  popup->setupMe();
-  popup->addEventListener(common::PopupEvent::OK_CLICK, this, &SpellingExerciseShell::closePopup);
-  popup_.show(popup, popupLayer());
+  popup_.open(stage::make<NotificationPopupView>(NotificationPopupView::TIP, text), popupLayer())
+      ->addEventListener(common::PopupEvent::OK_CLICK, this, &SpellingExerciseShell::closePopup);
   speak({recording(voice)});
   setVocalPlaylistCompleteFunc({this, &SpellingExerciseShell::closePopup});
 }

@@ -3,6 +3,7 @@
 #include "common/consts/LayoutConsts.h"
 #include "common/consts/SoundConsts.h"
 #include "common/core/views/QMComponent.h"
+#include "common/render/ExerciseAssetBuilder.h"
 #include "common/render/SpriteRipper.h"
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/soundtools/SoundManager.h"
@@ -24,12 +25,11 @@ const std::vector<common::FontSizeObject> FONT_SIZES = {{4, 30},  {8, 25},  {12,
 
 void SpellingShell::precacheSoundEffects() {
   SpellingExerciseShell::precacheSoundEffects();
-  for (const SpellingGame::Sound& sound : game_.sounds)
-    soundManager().addToSFXLibrary(stage::Library::instance().find(sound.libraryClass), sound.key);
+  precache(game_.sounds);
 }
 
 void SpellingShell::setupAssetBuilder() {
-  assetBuilder = stage::make<ExerciseAssetBuilder>(game_.assetBuilderName, game_.assets);
+  assetBuilder = stage::make<common::ExerciseAssetBuilder>(game_.assetBuilderName, game_.assets);
   SpellingExerciseShell::setupAssetBuilder();
 }
 
@@ -46,28 +46,15 @@ void SpellingShell::configToolbar() {
 }
 
 void SpellingShell::setupStage() {
-  ripAssets();
+  ripAssets(game_.assets);
   contentStage_ = stage::make<stage::Container>();
   contentStage_->setName("ContentStage");
   contentStage_->setY(std::trunc(common::LayoutConsts::DEFAULT_TOOLBAR_HEIGHT * scaleAmount()));
   addChild(contentStage_);
 }
 
-void SpellingShell::ripAssets() {
-  for (const ExerciseAsset& asset : game_.assets) {
-    const stage::Ref<stage::LibraryClass> art = assetBuilder->getRef(asset.key);
-    switch (asset.kind) {
-      case ExerciseAsset::BACKGROUND: createBackground(art); break;
-      case ExerciseAsset::SPRITE: spriteRipper->ripSprite(art, asset.title, asset.scale, asset.scale); break;
-      case ExerciseAsset::CLIP: spriteRipper->ripMovieClip(art, asset.title, asset.scale, asset.scale); break;
-      case ExerciseAsset::BUTTON: spriteRipper->ripButton(art, asset.title, asset.scale, asset.scale); break;
-    }
-  }
-}
-
-void SpellingShell::addToContent(common::QMComponent* component) {
-  componentsAr.push_back(component);
-  contentStage_->addChild(component);
+SpellingShell::Ground SpellingShell::ground() {
+  return {contentStage_ ? contentStage_.get() : this, translatePoint(0, 0)};
 }
 
 void SpellingShell::lockInputFocus() {

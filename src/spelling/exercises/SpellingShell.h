@@ -1,21 +1,15 @@
 #pragma once
 
+#include "common/render/ExerciseAsset.h"
 #include "spelling/exercises/SpellingExerciseShell.h"
-#include "spelling/exercises/render/ExerciseAssetBuilder.h"
 
 namespace spelling {
 
 // What one game is made of.
 struct SpellingGame {
-  struct Sound {
-    const char* libraryClass;
-    // One of SoundEffectConsts
-    const char* key;
-  };
-
   const char* assetBuilderName;
-  std::span<const ExerciseAsset> assets;
-  std::span<const Sound> sounds = {};
+  std::span<const common::ExerciseAsset> assets;
+  std::span<const common::ExerciseSound> sounds = {};
   // Buttons of the toolbar, and whether the second one also shows the sentence
   bool enableWordButton = false;
   bool enableSentenceButton = false;
@@ -41,8 +35,8 @@ class SpellingShell : public SpellingExerciseShell {
 
   // The base makes the background and the ripped pictures, and the empty content below the toolbar.
   virtual void setupStage();
-  // On top of the content.
-  void addToContent(common::QMComponent* component);
+  // The content; before it stands, the screen.
+  Ground ground() override;
   stage::Container* contentStage() const { return contentStage_; }
 
   // A new question stands in curQuestion, and its entry in the report.
@@ -70,7 +64,6 @@ class SpellingShell : public SpellingExerciseShell {
 
  private:
   void onStoreClassDefsSuccessful() override;
-  void ripAssets();
   std::vector<stage::Ref<stage::Sound>> sentenceRecordings() const;
 
   SpellingGame game_;

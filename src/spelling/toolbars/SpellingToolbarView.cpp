@@ -60,17 +60,17 @@ void SpellingToolbarView::setupMe() {
   sentenceBtn_ = addButton(SENTENCE_BTN, 926, true);
   addButton(INFO_BTN, 977);
 
-  const Text timeText = addText(664, 11, "00:00", {.fontSize = 19, .fontColor = CREAM});
+  const Text timeText = createText("00:00", 664, 11, {.fontSize = 19, .fontColor = CREAM});
   timeTool_ = stage::make<TimeTool>(0, 0, TimeTool::COUNT_UP, timeText, MINUTES_WITHOUT_A_BREAK);
   timeTool_->addEventListener(TimeTool::MAX_CONTINUOUS_UPTIME_REACHED, this,
                               [this] { sendEvent(SHOW_EXERCISE_TIMEOUT_QUERY); });
-  questionText_ = addText(
-      468, 40, "question ",
+  questionText_ = createText(
+      "question ", 468, 40,
       {.fontSize = 15, .maxWidth = 115, .fontColor = common::ColourConsts::SPELLING_TOOLBAR_PIRATE_BROWN});
   const common::TextSettings counter{
       .fontSize = 19, .maxWidth = 27, .fontColor = CREAM, .alignment = common::QMAlignment::ALIGN_RIGHT};
-  correctText_ = addText(228, 11, "0", counter);
-  wrongText_ = addText(284, 11, "0", counter);
+  correctText_ = createText("0", 228, 11, counter);
+  wrongText_ = createText("0", 284, 11, counter);
 
   addEventListener(ButtonComponent::CLICK, this, &SpellingToolbarView::onButtonClick);
   enable();
@@ -99,15 +99,6 @@ SpellingToolbarView::Sprite SpellingToolbarView::addHangingSprite(const char* ti
   sprite->setTakesInput(true);
   sprite->addEventListener(PointerEvent::CLICK, this, &SpellingToolbarView::hideHangingSprites);
   return sprite;
-}
-
-SpellingToolbarView::Text SpellingToolbarView::addText(double x, double y, const std::string& content,
-                                                       const common::TextSettings& settings) {
-  const Text text = stage::make<FteTextComponent>();
-  text->createTextFromString(content, settings);
-  text->setPlace(translateX(x), y * scaleAmount());
-  addComponent(text);
-  return text;
 }
 
 void SpellingToolbarView::startExercise() { timeTool_->start(); }

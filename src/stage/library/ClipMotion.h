@@ -16,6 +16,7 @@ class ClipMotion {
   // The CSS declarations that put the group into its place of that frame. Each names all properties, for
   // librsvg keeps from the frame before what a new style sheet leaves out.
   std::string style(int frame) const;
+  bool standsIn(int frame) const;
 
  private:
   struct Key {
@@ -33,7 +34,6 @@ class ClipMotion {
   void readKeys(std::string_view text);
   void readKey(int frame, std::string_view moves);
   int readFrame(std::string_view text) const;
-  bool standsIn(int frame) const;
 
   int frameCount_;
   double pivotX_ = 0;

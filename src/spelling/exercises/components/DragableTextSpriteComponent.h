@@ -25,9 +25,7 @@ class DragableTextSpriteComponent : public common::QMComponent {
 
  private:
   void startDrag();
-  void moveDrag();
   void releaseDrag();
-  void endDrag();
 
   stage::Point home_;
   bool isDragged_ = false;
