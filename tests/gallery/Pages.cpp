@@ -4,6 +4,7 @@
 #include "gallery/pages/ChoicesPage.h"
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/CounterPage.h"
+#include "gallery/pages/DraggingPage.h"
 #include "gallery/pages/FacesPage.h"
 #include "gallery/pages/InputPage.h"
 #include "gallery/pages/LearningMenuPage.h"
@@ -51,6 +52,7 @@ const std::vector<PageEntry> PAGES = {
     {"Learning menu", page<LearningMenuPage>},
     {"Choices", page<ChoicesPage>},
     {"Sentences to change", page<SentencePage>},
+    {"Words to drag", page<DraggingPage>},
 };
 
 }  // namespace gallery

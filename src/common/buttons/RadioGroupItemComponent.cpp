@@ -3,6 +3,8 @@
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/builders/extract/InlineTextBuilder.h"
 #include "common/layout/components/VBox.h"
+#include "common/questions/CompreModuleVO.h"
+#include "common/text/LetterLevel.h"
 #include "stage/library/Library.h"
 
 namespace common {
@@ -38,7 +40,7 @@ void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayEleme
       text->addComponent(line);
     }
   addComponent(text);
-  InlineTextBuilder::raiseToLetters(*radioButton_);
+  LetterLevel::raise(*radioButton_, CompreModuleVO::getInstance().questionFontSize());
 }
 
 void RadioGroupItemComponent::defaultState() {

@@ -14,6 +14,7 @@
 #include "common/specialmodel/QMStaticVars.h"
 #include "common/text/ComprehensionFonts.h"
 #include "common/text/FteWordComponent.h"
+#include "common/text/LetterLevel.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
 #include "stage/library/Library.h"
 
@@ -36,6 +37,11 @@ bool isPunctuation(const QMComponent* component) {
   const auto* word = dynamic_cast<const FteWordComponent*>(component);
   return word && word->text().size() == 1 &&
          std::string_view("\",.!?;:").find(word->text()) != std::string_view::npos;
+}
+
+bool isPart(const QMComponent* component) {
+  return !dynamic_cast<const FteWordComponent*>(component) &&
+         !dynamic_cast<const StaticSpriteComponent*>(component);
 }
 
 bool staysBehindAnother(const QMComponent* component) {
@@ -75,13 +81,8 @@ std::vector<InlineTextBuilder::Lines> InlineTextBuilder::buildInlineText(const Q
   for (const Lines& lines : paragraphs_)
     for (const auto& line : lines)
       for (int i = 0; i < line->numComponentsInBox(); ++i)
-        if (auto* button = dynamic_cast<ButtonComponent*>(line->getCompAtIndex(i))) raiseToLetters(*button);
+        if (QMComponent* part = line->getCompAtIndex(i); isPart(part)) LetterLevel::raise(*part, fontSize_);
   return std::exchange(paragraphs_, {});
-}
-
-void InlineTextBuilder::raiseToLetters(QMComponent& component) {
-  component.setY(component.y() -
-                 CompreModuleVO::getInstance().questionFontSize() * 0.2 * QMStaticVars::scaleAmount());
 }
 
 stage::Ref<FteLineComponent> InlineTextBuilder::makeLine() {

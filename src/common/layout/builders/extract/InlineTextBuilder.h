@@ -47,10 +47,6 @@ class InlineTextBuilder {
   // The drop-down beside each paragraph, or none; the list ends with the last drop-down.
   const std::vector<QMComponent*>& dropDownComponents() const { return dropDownComponents_; }
 
-  // Letters stand above the middle of their line. This brings what was placed in the middle level with them,
-  // until its box places it anew.
-  static void raiseToLetters(QMComponent& component);
-
   Type inlineTextType() const { return type_; }
   State state() const { return state_; }
   void setState(State state) { state_ = state; }
