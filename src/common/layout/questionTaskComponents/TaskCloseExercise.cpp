@@ -84,11 +84,6 @@ bool TaskCloseExercise::hasBeenAnswered() const {
   return true;
 }
 
-void TaskCloseExercise::disableMe() {
-  QuestionTaskBase::disableMe();
-  for (const Gap& gap : gaps_) gap.word->disableMe();
-}
-
 void TaskCloseExercise::retrieveUserData() {
   for (Gap& gap : gaps_) {
     gap.userWord = dynamic_cast<ListItem*>(gap.box->getCompAtIndex(0));
@@ -96,6 +91,8 @@ void TaskCloseExercise::retrieveUserData() {
         std::find_if(gaps_.begin(), gaps_.end(), [&](const Gap& each) { return each.word == gap.userWord; });
     gap.element->userAnswer().setData(given == gaps_.end() ? std::string() : given->element->value());
     gap.element->setState(ExerciseElementConstants::STATE_READY);
+    gap.box->lockMe();
+    gap.box->disableMe();
   }
 }
 

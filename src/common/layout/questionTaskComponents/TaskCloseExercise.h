@@ -22,7 +22,6 @@ class TaskCloseExercise : public QuestionTaskBase {
   // When the bank is empty.
   bool hasBeenAnswered() const override;
 
-  void disableMe() override;
   void clearComponentData() override;
 
  protected:

@@ -1,9 +1,6 @@
-#include "common/RunningApp.h"
-#include "common/events/CustomEvent.h"
 #include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
-#include "common/questions/QuestionData.h"
+#include "common/layout/questionTaskComponents/TaskTest.h"
 #include "common/questions/TaskUserResponseObject.h"
-#include "common/text/Lines.h"
 
 namespace common {
 namespace {
@@ -12,37 +9,19 @@ using stage::make;
 using testing::ElementsAre;
 using testing::UnorderedElementsAre;
 
-class TaskMultipleChoiceTest : public RunningApp {
+class TaskMultipleChoiceTest : public TaskTest {
  protected:
   TaskMultipleChoiceTest() {
-    runtime.stage().addChild(task);
-    task->setupMultipleChoice(element, make<SpriteRipper>());
-    task->enableMe();
-    for (const char* name : {QuestionTaskBase::READY_FOR_MARKING, QuestionTaskBase::POPUP_TASK_COMPLETE})
-      task->addEventListener(name, task.get(), [this](stage::Event& event) {
-        bodies.push_back(dynamic_cast<CustomEvent&>(event).eventBody());
-      });
+    this->task->setupMultipleChoice(this->element, ripper);
+    show(this->task);
   }
 
-  static void collect(const stage::DisplayObject& object, std::vector<RadioGroupItemComponent*>& items) {
-    const auto* container = dynamic_cast<const stage::Container*>(&object);
-    for (int i = 0; container && i < container->childCount(); ++i) {
-      if (auto* item = dynamic_cast<RadioGroupItemComponent*>(container->childAt(i))) items.push_back(item);
-      collect(*container->childAt(i), items);
-    }
-  }
   RadioButtonComponent& button(int id) {
-    std::vector<RadioGroupItemComponent*> items;
-    collect(*task, items);
-    for (RadioGroupItemComponent* item : items)
+    for (RadioGroupItemComponent* item : all<RadioGroupItemComponent>(*task))
       if (item->id() == id) return item->radioButton();
     throw std::logic_error("no such choice");
   }
-  void choose(int id) {
-    runtime.input().pointer.move(button(id).toStage({10, 10}));
-    runtime.input().pointer.press();
-    runtime.input().pointer.release();
-  }
+  void choose(int id) { tap(button(id)); }
   std::vector<int> selected() {
     std::vector<int> ids;
     for (const int id : {1, 2, 3})
@@ -54,7 +33,6 @@ class TaskMultipleChoiceTest : public RunningApp {
       QuestionData::question("", {QuestionData::choices("multiple-choice", "a", {"bee", "wasp+", "ant"})});
   MultipleChoiceElement* element = dynamic_cast<MultipleChoiceElement*>(question->elements.front().get());
   stage::Ref<TaskMultipleChoice> task = make<TaskMultipleChoice>(600, 0);
-  std::vector<stage::Value> bodies;
 };
 
 TEST_F(TaskMultipleChoiceTest, TheLastChoiceIsTheAnswer) {
