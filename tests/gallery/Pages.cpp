@@ -1,5 +1,6 @@
 #include "gallery/Pages.h"
 
+#include "gallery/pages/AnswersToTypePage.h"
 #include "gallery/pages/BoxesPage.h"
 #include "gallery/pages/ChoicesPage.h"
 #include "gallery/pages/ClipsPage.h"
@@ -53,6 +54,8 @@ const std::vector<PageEntry> PAGES = {
     {"Choices", page<ChoicesPage>},
     {"Sentences to change", page<SentencePage>},
     {"Words to drag", page<DraggingPage>},
+    {"Letters to type", page<LettersToTypePage>},
+    {"Answers to type", page<AnswersToTypePage>},
 };
 
 }  // namespace gallery

@@ -7,11 +7,12 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "gallery/Page.h"
 #include "stage/input/KeyboardEvent.h"
+#include "stage/input/Keys.h"
 
 namespace gallery {
 
-// A page of questions with their answer parts. M marks them; then R shows the right answers and A those that
-// were given.
+// A page of questions with their answer parts. The arrow down marks them and shows what was answered; from
+// then on it switches between that and the right answers.
 class QuestionsPage : public Page {
  protected:
   using Data = common::QuestionData;
@@ -46,16 +47,16 @@ class QuestionsPage : public Page {
 
    private:
     void onKey(const stage::Event& event) {
-      const char32_t key = dynamic_cast<const stage::KeyboardEvent&>(event).character();
-      if (key == 'm')
-        for (const auto& task : tasks_) task->mark();
-      if (key != 'r' && key != 'a') return;
-      for (const auto& body : bodies_) key == 'r' ? body->showCorrectAnswers() : body->showUserAnswers();
-      for (const auto& task : tasks_) task->showAnswers(key == 'r');
+      if (dynamic_cast<const stage::KeyboardEvent&>(event).keyCode() != stage::keys::DOWN) return;
+      for (const auto& task : tasks_) task->mark();
+      for (const auto& body : bodies_) showsRight_ ? body->showCorrectAnswers() : body->showUserAnswers();
+      for (const auto& task : tasks_) task->showAnswers(showsRight_);
+      showsRight_ = !showsRight_;
     }
 
     std::vector<stage::Ref<common::QuestionBodyText>> bodies_;
     std::vector<stage::Ref<common::QuestionTaskBase>> tasks_;
+    bool showsRight_ = false;
   };
 
   explicit QuestionsPage(const stage::Ref<Screen>& screen) : screen_(screen) {}

@@ -6,9 +6,9 @@ namespace common {
 
 // The tick or cross across the right edge of a marked answer.
 struct AnswerMark {
-  // Takes the place of the one before it. The edge is that of the answer unless it is given, in pixels.
+  // Takes the place of the one before it. It may begin elsewhere in the answer, in pixels.
   static void show(QMComponent& answer, bool isCorrect, SpriteRipper* spriteRipper,
-                   std::optional<double> edge = {});
+                   std::optional<double> start = {});
   static void hide(QMComponent& answer);
 };
 

@@ -36,6 +36,17 @@ constexpr const char* ACTIONS[] = {"Aa",
                                    "PurpleBrush",
                                    "RedBrush"};
 
+using Backing = InputTextBackingComponent;
+constexpr const char* INPUT_BACKINGS[][3] = {
+    {TaskPictures::MIXED_LETTERS_BACKGROUND, Backing::INPUT_TEXT_BACKING_DEFAULT, "InputFieldBackground"},
+    {TaskPictures::MIXED_LETTERS_BACKGROUND, Backing::INPUT_TEXT_BACKING_FOCUS,
+     "InputFieldBackgroundSelected"},
+    {TaskPictures::MIXED_LETTERS_ANSWER_BACKGROUND, Backing::INPUT_TEXT_BACKING_DEFAULT,
+     "MixedLettersAnswerBackground"},
+    {TaskPictures::MIXED_LETTERS_ANSWER_BACKGROUND, Backing::INPUT_TEXT_BACKING_FOCUS,
+     "MixedLettersAnswerBackground"},
+};
+
 }  // namespace
 
 void TaskPictures::rip(SpriteRipper* ripper) {
@@ -44,11 +55,8 @@ void TaskPictures::rip(SpriteRipper* ripper) {
   for (const char* name : CLIPS) ripper->ripMovieClip(art(name), name);
   for (const char* name : ACTIONS)
     ripper->ripSprite(art(std::string("Action") + name), std::string("action") + name);
-  const std::string background = MIXED_LETTERS_BACKGROUND;
-  ripper->ripMovieClip(art("InputFieldBackground"),
-                       background + InputTextBackingComponent::INPUT_TEXT_BACKING_DEFAULT);
-  ripper->ripMovieClip(art("InputFieldBackgroundSelected"),
-                       background + InputTextBackingComponent::INPUT_TEXT_BACKING_FOCUS);
+  for (const auto& [name, ending, className] : INPUT_BACKINGS)
+    ripper->ripMovieClip(art(className), std::string(name) + ending);
 }
 
 }  // namespace common
