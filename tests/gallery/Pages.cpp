@@ -6,6 +6,7 @@
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/CounterPage.h"
 #include "gallery/pages/DraggingPage.h"
+#include "gallery/pages/DropDownsPage.h"
 #include "gallery/pages/FacesPage.h"
 #include "gallery/pages/InputPage.h"
 #include "gallery/pages/LearningMenuPage.h"
@@ -56,6 +57,7 @@ const std::vector<PageEntry> PAGES = {
     {"Words to drag", page<DraggingPage>},
     {"Letters to type", page<LettersToTypePage>},
     {"Answers to type", page<AnswersToTypePage>},
+    {"Drop-downs", page<DropDownsPage>},
 };
 
 }  // namespace gallery

@@ -9,11 +9,11 @@ namespace common {
 // What a row of a list or a word that can be dragged shows and stands for.
 class ListItemObject : public stage::Object {
  public:
-  explicit ListItemObject(const ArrayElementValue& choice) : id(choice.id), value(choice.words()) {}
+  ListItemObject(int id, QuestionElements value) : id(id), value(std::move(value)) {}
+  explicit ListItemObject(const ArrayElementValue& choice) : ListItemObject(choice.id, choice.words()) {}
   // The whole answer as one word.
-  explicit ListItemObject(const CloseExerciseElement& element) : id(element.id()) {
-    if (!element.value().empty()) value.push_back(stage::make<WordElement>(element.value()));
-  }
+  explicit ListItemObject(const CloseExerciseElement& element)
+      : ListItemObject(element.id(), {stage::make<WordElement>(element.value())}) {}
 
   // Of the choice, or of the answer part.
   int id;

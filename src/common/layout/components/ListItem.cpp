@@ -31,16 +31,21 @@ void ListItem::setup(const stage::Ref<ListItemObject>& data, int fontSize, doubl
   addComponent(label);
 }
 
+void ListItem::spread(double width, double height) {
+  overrideWidth(width);
+  overrideHeight(height);
+  setBackgroundColor(0);
+  applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+  applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
+  LetterLevel::lower(*label_, fontSize_);
+}
+
 void ListItem::putOn(SpriteRipper* spriteRipper, const std::string& className, double width, double height) {
   const auto background = stage::make<StaticSpriteComponent>();
   background->setupStaticSpriteComponent(spriteRipper,
                                          StretchedArt::ripSprite(spriteRipper, className, width, height));
   setBackground(background);
-  overrideWidth(width);
-  overrideHeight(height);
-  applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
-  applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
-  LetterLevel::lower(*label_, fontSize_);
+  spread(width, height);
 }
 
 void ListItem::enableMe() {

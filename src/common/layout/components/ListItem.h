@@ -19,7 +19,9 @@ class ListItem : public HBox {
              const std::string& font = ComprehensionFonts::QUESTIONS);
   const ListItemObject& listItemData() const { return *data_; }
 
-  // Lays the text on a picture of that size, in design units.
+  // Gives it a size of its own, all of which can be tapped, with the text in the middle; in design units.
+  void spread(double width, double height);
+  // The same, with a picture below the text.
   void putOn(SpriteRipper* spriteRipper, const std::string& className, double width, double height);
 
   void enableMe() override;

@@ -2,7 +2,9 @@
 
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/EmptyBox.h"
+#include "common/questions/CompreModuleVO.h"
 #include "common/render/StaticSpriteComponent.h"
+#include "common/text/LetterLevel.h"
 #include "common/tools/keytools/KeyPollTool.h"
 #include "stage/display/Stage.h"
 #include "stage/input/KeyboardEvent.h"
@@ -83,6 +85,7 @@ void QuestionBodyText::addDropDownParagraph(const InlineTextBuilder::Lines& line
   const auto text = stage::make<VBox>(0, width_);
   for (const auto& line : lines) text->addComponent(line);
   row->addComponent(text);
+  LetterLevel::lower(*text, CompreModuleVO::getInstance().questionFontSize());
   inlineText_->addComponent(row);
 }
 
