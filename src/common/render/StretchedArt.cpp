@@ -9,15 +9,16 @@ namespace {
 
 using Rip = void (SpriteRipper::*)(stage::LibraryClass*, std::string_view, double, double, bool);
 
-// Gives the name; each ending makes a frame or sequence of its own.
-std::string rip(SpriteRipper* ripper, Rip how, const std::string& className, double width, double height,
-                std::initializer_list<const char*> endings = {""}) {
-  const std::string name = className + "(" + stage::numberText(width) + "x" + stage::numberText(height) + ")";
-  const auto art = stage::Library::instance().find(className);
-  if (!art) return name;
-  const stage::Rectangle size = art->makeClip()->localBounds();
-  for (const char* ending : endings)
-    (ripper->*how)(art, name + ending, width / size.width, height / size.height, false);
+std::string nameOf(const std::string& className, double width, double height) {
+  return className + "(" + stage::numberText(width) + "x" + stage::numberText(height) + ")";
+}
+
+std::string rip(SpriteRipper* ripper, Rip how, const std::string& className, const std::string& name,
+                double width, double height) {
+  if (const auto art = stage::Library::instance().find(className)) {
+    const stage::Rectangle size = art->makeClip()->localBounds();
+    (ripper->*how)(art, name, width / size.width, height / size.height, false);
+  }
   return name;
 }
 
@@ -25,19 +26,22 @@ std::string rip(SpriteRipper* ripper, Rip how, const std::string& className, dou
 
 std::string StretchedArt::ripSprite(SpriteRipper* ripper, const std::string& className, double width,
                                     double height) {
-  return rip(ripper, &SpriteRipper::ripSprite, className, width, height);
+  return rip(ripper, &SpriteRipper::ripSprite, className, nameOf(className, width, height), width, height);
 }
 
-std::string StretchedArt::ripInputBacking(SpriteRipper* ripper, const std::string& className, double width,
-                                          double height) {
-  return rip(ripper, &SpriteRipper::ripMovieClip, className, width, height,
-             {InputTextBackingComponent::INPUT_TEXT_BACKING_DEFAULT,
-              InputTextBackingComponent::INPUT_TEXT_BACKING_FOCUS});
+std::string StretchedArt::ripInputBacking(SpriteRipper* ripper, const std::string& className,
+                                          const std::string& focusClassName, double width, double height) {
+  const std::string name = nameOf(className, width, height);
+  rip(ripper, &SpriteRipper::ripMovieClip, className,
+      name + InputTextBackingComponent::INPUT_TEXT_BACKING_DEFAULT, width, height);
+  rip(ripper, &SpriteRipper::ripMovieClip, focusClassName,
+      name + InputTextBackingComponent::INPUT_TEXT_BACKING_FOCUS, width, height);
+  return name;
 }
 
 std::string StretchedArt::ripButton(SpriteRipper* ripper, const std::string& className, double width,
                                     double height) {
-  return rip(ripper, &SpriteRipper::ripButton, className, width, height);
+  return rip(ripper, &SpriteRipper::ripButton, className, nameOf(className, width, height), width, height);
 }
 
 }  // namespace common

@@ -10,9 +10,9 @@ struct StretchedArt {
   // One frame.
   static std::string ripSprite(SpriteRipper* ripper, const std::string& className, double width,
                                double height);
-  // The picture behind an input text, which looks the same with and without the focus.
-  static std::string ripInputBacking(SpriteRipper* ripper, const std::string& className, double width,
-                                     double height);
+  // The picture behind an input text, and the one while it is typed into.
+  static std::string ripInputBacking(SpriteRipper* ripper, const std::string& className,
+                                     const std::string& focusClassName, double width, double height);
   // The states of a button.
   static std::string ripButton(SpriteRipper* ripper, const std::string& className, double width,
                                double height);

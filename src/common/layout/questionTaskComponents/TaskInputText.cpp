@@ -1,6 +1,6 @@
 #include "common/layout/questionTaskComponents/TaskInputText.h"
 
-#include "common/layout/questionTaskComponents/TaskPictures.h"
+#include "common/render/StretchedArt.h"
 #include "common/text/ComprehensionFonts.h"
 
 namespace common {
@@ -8,23 +8,28 @@ namespace common {
 namespace {
 
 // In design units.
-constexpr int WIDTH = 800;
-constexpr int HEIGHT = 400;
+constexpr int HEIGHT = 260;
 constexpr int LARGEST_FONT = 30;
 constexpr int SMALLEST_FONT = 12;
 constexpr int FONT_STEP = 2;
-constexpr stage::Point BACKGROUND{-25, -15};
+constexpr int BORDER_X = 25;
+constexpr int BORDER_Y = 15;
+// Of the page.
+constexpr double SHARE_OF_WIDTH = 0.81;
 
 }  // namespace
 
 void TaskInputText::setupInputText(TextInputElement* element, SpriteRipper* spriteRipper) {
   setupQuestionComponent(element);
   element_ = element;
-  inputText_ = stage::make<FteInputTextComponent>(0, WIDTH, HEIGHT, LARGEST_FONT, 0, false,
+  const int width = static_cast<int>(SHARE_OF_WIDTH * unscaledWidth());
+  inputText_ = stage::make<FteInputTextComponent>(0, width, HEIGHT, LARGEST_FONT, 0, false,
                                                   ComprehensionFonts::QUESTIONS);
   inputText_->setMultiLine(true);
-  inputText_->createInputBackground(TaskPictures::MIXED_LETTERS_BACKGROUND, spriteRipper,
-                                    {BACKGROUND.x * scaleAmount(), BACKGROUND.y * scaleAmount()});
+  inputText_->createInputBackground(
+      StretchedArt::ripInputBacking(spriteRipper, "InputFieldBackground", "InputFieldBackgroundSelected",
+                                    width + 2 * BORDER_X, HEIGHT + 2 * BORDER_Y),
+      spriteRipper, {-BORDER_X * scaleAmount(), -BORDER_Y * scaleAmount()});
   inputText_->setupKeyboardParameters({}, false);
   inputText_->addEventListener(FteInputTextComponent::JUST_POPULATED, this, [this] { onChanged(false); });
   inputText_->addEventListener(FteInputTextComponent::JUST_EMPTIED, this, [this] { onChanged(true); });

@@ -6,7 +6,8 @@
 #include "common/layout/components/HBox.h"
 #include "common/layout/components/VBox.h"
 #include "common/layout/questionTaskComponents/AnswerMark.h"
-#include "common/layout/questionTaskComponents/TaskPictures.h"
+#include "common/questions/CompreModuleVO.h"
+#include "common/render/StretchedArt.h"
 #include "common/text/ComprehensionFonts.h"
 #include "common/tools/ArrayTool.h"
 #include "stage/input/PointerEvent.h"
@@ -17,14 +18,12 @@ namespace common {
 namespace {
 
 // In design units.
-constexpr int WIDTH = 850;
-constexpr int HEIGHT = 260;
 constexpr int SPACING = 15;
 constexpr int LETTER_SIZE = 30;
 constexpr int LETTER_DROP = 30;
 constexpr int MOST_ROOM_BETWEEN_LETTERS = 50;
 constexpr int ANSWER_WIDTH = 411;
-constexpr int ANSWER_BACKGROUND = -5;
+constexpr int ANSWER_BORDER = 5;
 constexpr double DIM = 0.2;
 
 }  // namespace
@@ -34,11 +33,13 @@ void TaskMixedLetters::setupMixedLetters(MixedLettersElement* element, SpriteRip
   element_ = element;
   spriteRipper_ = spriteRipper;
   makeLetters();
-  const auto board = stage::make<VBox>(SPACING, WIDTH, HEIGHT);
-  board->createBackground(TaskPictures::MIXED_LETTERS_BACKGROUND, spriteRipper);
+  const double width = unscaledWidth() * CompreModuleVO::getInstance().compreArtworkRescale();
+  const auto board = stage::make<VBox>(SPACING, width, unscaledHeight());
+  board->createBackground(
+      StretchedArt::ripSprite(spriteRipper, "MixedLettersBackground", width, unscaledHeight()), spriteRipper);
   board->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
   board->applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
-  board->addComponent(makeLetterRow());
+  board->addComponent(makeLetterRow(width));
   board->addComponent(makeAnswerRow());
   addComponent(board);
 }
@@ -59,10 +60,9 @@ void TaskMixedLetters::makeLetters() {
   dimmedFirst_ = letters_;
 }
 
-stage::Ref<QMComponent> TaskMixedLetters::makeLetterRow() {
-  double width = 0;
-  for (const Letter& letter : letters_) width += letter->width() / scaleAmount();
-  const double room = letters_.empty() ? 0 : std::trunc((WIDTH - width) / letters_.size());
+stage::Ref<QMComponent> TaskMixedLetters::makeLetterRow(double width) const {
+  for (const Letter& letter : letters_) width -= letter->width() / scaleAmount();
+  const double room = letters_.empty() ? 0 : std::trunc(width / letters_.size());
   const auto row = stage::make<HBox>(std::min<double>(room, MOST_ROOM_BETWEEN_LETTERS));
   for (std::size_t i = 0; i < letters_.size(); ++i) {
     const auto column = stage::make<VBox>();
@@ -79,9 +79,11 @@ stage::Ref<QMComponent> TaskMixedLetters::makeAnswerRow() {
       "Answer:", WordStyle{.font = ComprehensionFonts::QUESTIONS, .fontSize = double(fontSize())}));
   inputText_ = stage::make<FteInputTextComponent>(
       2, ANSWER_WIDTH, fontSize() + 5, TextConst::FONT_SIZE_DEFAULT, 0, false, ComprehensionFonts::QUESTIONS);
-  const double offset = ANSWER_BACKGROUND * scaleAmount();
-  inputText_->createInputBackground(TaskPictures::MIXED_LETTERS_ANSWER_BACKGROUND, spriteRipper_,
-                                    {offset, offset}, false);
+  const double offset = -ANSWER_BORDER * scaleAmount();
+  const std::string background = StretchedArt::ripInputBacking(
+      spriteRipper_, "MixedLettersAnswerBackground", "MixedLettersAnswerBackground",
+      ANSWER_WIDTH + 2 * ANSWER_BORDER, fontSize() + 5 + 2 * ANSWER_BORDER);
+  inputText_->createInputBackground(background, spriteRipper_, {offset, offset}, false);
   inputText_->setupKeyboardParameters({}, false);
   inputText_->addEventListener(FteInputTextComponent::EVENT_CHARACTER_ENTERED, this,
                                &TaskMixedLetters::onCharacterEntered);

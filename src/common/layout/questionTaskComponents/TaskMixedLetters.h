@@ -23,7 +23,7 @@ class TaskMixedLetters : public QuestionTaskBase {
   using Letter = stage::Ref<FteWordComponent>;
 
   void makeLetters();
-  stage::Ref<QMComponent> makeLetterRow();
+  stage::Ref<QMComponent> makeLetterRow(double width) const;
   stage::Ref<QMComponent> makeAnswerRow();
   void onLetterTapped(FteWordComponent& letter);
   // Refuses a letter that the word has not, or not so often.

@@ -4,14 +4,12 @@
 
 namespace common {
 
-// The pictures that all answer widgets of a screen share. The screen has them ripped before it makes the
+// The pictures of answer widgets that have one size. The screen has them ripped before it makes the
 // first widget.
 struct TaskPictures {
   // Beside a marked answer.
   static constexpr const char* MARK_CORRECT = "CompreMarkCorrect";
   static constexpr const char* MARK_INCORRECT = "CompreMarkIncorrect";
-  static constexpr const char* MIXED_LETTERS_BACKGROUND = "MixedLettersBackground";
-  static constexpr const char* MIXED_LETTERS_ANSWER_BACKGROUND = "MixedLettersAnswerBackground";
   static constexpr const char* FLIP_CARD_FRONT = "FlipCardFront";
   static constexpr const char* FLIP_CARD_BACK = "FlipCardBack";
   static constexpr const char* FLIP_BOOK_COVER = "FlipBookCover";

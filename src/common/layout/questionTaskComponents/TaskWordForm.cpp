@@ -35,8 +35,9 @@ void TaskMissingLetters::setupMissingLetters(const std::vector<stage::Ref<Missin
 void TaskWordForm::makeFields(SpriteRipper* spriteRipper, const FieldOptions& options) {
   spriteRipper_ = spriteRipper;
   const int width = calcLongestWord(options.letterSpacing);
-  const std::string background = StretchedArt::ripInputBacking(
-      spriteRipper, "InputTextBackground", width + 2 * BORDER_X, LINE_SIZE + 2 * BORDER_Y);
+  const std::string background =
+      StretchedArt::ripInputBacking(spriteRipper, "InputTextBackground", "InputTextBackground",
+                                    width + 2 * BORDER_X, LINE_SIZE + 2 * BORDER_Y);
   for (const auto& element : elements_) {
     const auto field =
         stage::make<HintedInputText>(options.letterSpacing, width, LINE_SIZE, fontSize(),

@@ -128,8 +128,7 @@ void InlineTextBuilder::addLineBreak() {
 void InlineTextBuilder::addSeparator() {
   const auto sprite = stage::make<StaticSpriteComponent>();
   sprite->setupStaticSpriteComponent(spriteRipper_, LINE_BREAK_LINE);
-  sprite->setWidth((unscaledPageWidth_ - SIDE_PADDING) * QMStaticVars::scaleAmount() *
-                   CompreModuleVO::getInstance().compreArtworkRescale());
+  sprite->setWidth((unscaledPageWidth_ - SIDE_PADDING) * QMStaticVars::scaleAmount());
   const auto line = stage::make<FteLineComponent>();
   line->addComponent(sprite);
   paragraphs_.push_back({line});
