@@ -49,7 +49,7 @@ School::School(const Options& started)
       tasks(options.content / "tasks.json", playable),
       merchandise(options.content / "merchandise.json"),
       texts(options.content),
-      dictionary(options.content / "blocked-words.json", lists, texts),
+      dictionary(options.content / "blocked-words.json", lists),
       frames(options.content / "own-sentences.json", lists),
       sounds(options.sounds),
       database(made(options.data) / "school.db"),

@@ -2,7 +2,6 @@
 
 #include "server/lessons/ContentFile.h"
 #include "server/lessons/SpellingLists.h"
-#include "server/lessons/SpokenTexts.h"
 #include "server/web/Text.h"
 
 #include <algorithm>
@@ -17,19 +16,20 @@ constexpr std::size_t LONGEST = 14;
 
 }  // namespace
 
-Dictionary::Dictionary(const std::filesystem::path& blocked, const SpellingLists& lists,
-                       const SpokenTexts& texts)
-    : texts_(texts), blocked_(readContentFile(blocked)) {
-  std::ifstream system(SYSTEM_WORDS);
-  if (!system) throw std::runtime_error(std::string("there is no dictionary: ") + SYSTEM_WORDS);
-  for (std::string word; std::getline(system, word);) words_.insert(word);
+Dictionary::Dictionary(const std::filesystem::path& blocked, const SpellingLists& lists)
+    : blocked_(readContentFile(blocked)) {
+  text_.resize(std::filesystem::file_size(SYSTEM_WORDS));
+  std::ifstream(SYSTEM_WORDS).read(text_.data(), static_cast<std::streamsize>(text_.size()));
   for (const auto& [id, list] : lists.all()) {
-    for (const SpellingQuestion& question : list.questions) words_.insert(question.word);
+    for (const SpellingQuestion& question : list.questions) text_ += question.word + '\n';
   }
+  words_.reserve(static_cast<std::size_t>(std::count(text_.begin(), text_.end(), '\n')));
+  for (std::size_t start = 0, end; (end = text_.find('\n', start)) != std::string::npos; start = end + 1)
+    words_.insert(std::string_view(text_).substr(start, end - start));
 }
 
 std::optional<std::string> Dictionary::spelling(const std::string& typed) const {
-  if (typed.size() < SHORTEST || typed.size() > LONGEST || !texts_.word(typed)) return std::nullopt;
+  if (typed.size() < SHORTEST || typed.size() > LONGEST || !isWord(typed)) return std::nullopt;
   const std::string lower = lowerCase(typed);
   if (isBlocked(lower)) return std::nullopt;
   std::string capital = lower;
