@@ -33,7 +33,7 @@ constexpr double FIRST_ROW_Y = 100;
 constexpr double ROW_HEIGHT = 40;
 constexpr double COLUMN_X = 200;
 constexpr double FONT_SIZE = 40;
-constexpr double BOARD_WIDTH = 350;
+constexpr double BOARD_WIDTH = 310;
 constexpr double CONTINUE_FINAL_Y = 530;
 constexpr double SECONDS_OF_CONTINUE_FALL = 1;
 // The words come back one after another, in ms.

@@ -30,6 +30,9 @@ constexpr double HANGING_Y = 45;
 constexpr double FIRST_PROGRESS_X = 212;
 constexpr double LAST_PROGRESS_X = 377;
 constexpr double SENTENCE_MARGIN = 10;
+// The number of the question hangs down to here.
+constexpr double SENTENCE_Y = 16;
+constexpr double SENTENCE_HEIGHT = 96;
 constexpr int SENTENCE_FONT_SIZE = 30;
 constexpr int SMALLEST_FONT_SIZE = 12;
 constexpr int MOST_COUNTED = 99;
@@ -51,7 +54,7 @@ void SpellingToolbarView::setupMe() {
   abcPopup_ = addHangingSprite("AbcPopup", "ABCSprite");
   sentencePopup_ = addHangingSprite("SentencePopup", "SentenceSprite");
   sentenceText_ = stage::make<FteTextComponent>();
-  sentenceText_->setPlace(SENTENCE_MARGIN * scaleAmount(), SENTENCE_MARGIN * scaleAmount());
+  sentenceText_->setX(SENTENCE_MARGIN * scaleAmount());
   sentencePopup_->addChild(sentenceText_);
   addSprite("ProgressBacking", "ProgressBacking", 391, 8);
   progressBar_ = addSprite("ProgressBarName", "ProgressBar", FIRST_PROGRESS_X, 11);
@@ -172,8 +175,7 @@ void SpellingToolbarView::onSentenceClick() {
 
 // In the middle of its board, and as large as that allows.
 void SpellingToolbarView::writeSentence(const std::string& sentence) {
-  const double margin = SENTENCE_MARGIN * scaleAmount();
-  const double height = sentencePopup_->skinHeight() - 2 * margin;
+  const double height = SENTENCE_HEIGHT * scaleAmount();
   for (int fontSize = SENTENCE_FONT_SIZE; fontSize >= SMALLEST_FONT_SIZE; fontSize -= 2) {
     sentenceText_->createTextFromString(
         sentence, {.fontSize = fontSize,
@@ -181,7 +183,7 @@ void SpellingToolbarView::writeSentence(const std::string& sentence) {
                    .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
     if (sentenceText_->height() <= height) break;
   }
-  sentenceText_->setY(margin + std::max(0.0, height - sentenceText_->height()) / 2);
+  sentenceText_->setY(SENTENCE_Y * scaleAmount() + std::max(0.0, height - sentenceText_->height()) / 2);
 }
 
 void SpellingToolbarView::hideHangingSprites() {
