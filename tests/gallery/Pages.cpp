@@ -1,6 +1,7 @@
 #include "gallery/Pages.h"
 
 #include "gallery/pages/BoxesPage.h"
+#include "gallery/pages/ArticlePage.h"
 #include "gallery/pages/BookPage.h"
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/CounterPage.h"
@@ -49,6 +50,7 @@ const std::vector<PageEntry> PAGES = {
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
     {"Open book", page<BookPage>},
+    {"Turning sheets", page<ArticlePage>},
 };
 
 }  // namespace gallery
