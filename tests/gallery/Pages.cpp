@@ -1,6 +1,8 @@
 #include "gallery/Pages.h"
 
 #include "gallery/pages/AnswersToTypePage.h"
+#include "gallery/pages/ArticlePage.h"
+#include "gallery/pages/BookPage.h"
 #include "gallery/pages/BoxesPage.h"
 #include "gallery/pages/ChoicesPage.h"
 #include "gallery/pages/ClipsPage.h"
@@ -58,6 +60,8 @@ const std::vector<PageEntry> PAGES = {
     {"Letters to type", page<LettersToTypePage>},
     {"Answers to type", page<AnswersToTypePage>},
     {"Drop-downs", page<DropDownsPage>},
+    {"Open book", page<BookPage>},
+    {"Turning sheets", page<ArticlePage>},
 };
 
 }  // namespace gallery
