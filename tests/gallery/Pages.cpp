@@ -1,5 +1,7 @@
 #include "gallery/Pages.h"
 
+#include "gallery/pages/ArcadeGamePage.h"
+#include "gallery/pages/ArcadeMenusPage.h"
 #include "gallery/pages/BoxesPage.h"
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/CounterPage.h"
@@ -47,6 +49,8 @@ const std::vector<PageEntry> PAGES = {
     {"Loading popups", page<LoadingPage>},
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
+    {"Arcade menus", page<ArcadeMenusPage>},
+    {"Arcade game", page<ArcadeGamePage>},
 };
 
 }  // namespace gallery

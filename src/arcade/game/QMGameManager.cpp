@@ -41,6 +41,7 @@ void QMGameManager::onUpdateGameManager(double dt) {
   update(dt);
   if (isEnabled_ && !prestepIsRunning) tickTimers();
   deleteMarked();
+  if (!isDisposed_) sendValues();
 }
 
 void QMGameManager::update(double dt) {
@@ -49,7 +50,6 @@ void QMGameManager::update(double dt) {
   if (!isDisposed_) deliverUIEvents();
   for (const auto& layer : std::vector(layers_))
     if (!isDisposed_) layer->updateEntities();
-  if (!isDisposed_) sendValues();
 }
 
 void QMGameManager::movePictures() {

@@ -66,7 +66,7 @@ class QMGameManager : public stage::EventDispatcher {
   virtual void setupGame() { createSpace({0, 600}); }
   void createSpace(stage::Point gravity) { space_ = stage::make<stage::Space>(gravity); }
 
-  // Moves the bodies, hands on what came from the bar, moves the entities and tells the new values.
+  // Moves the bodies, hands on what came from the bar and moves the entities.
   // Subclasses call it where their rules want it.
   virtual void update(double dt);
   virtual void onUIEvent(const std::string& /*key*/, const stage::Value& /*body*/) {}

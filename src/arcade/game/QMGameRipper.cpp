@@ -23,7 +23,10 @@ QMGameRipper::Frames framesOf(const common::SpriteRipper& ripper, std::string_vi
 
 void QMGameRipper::rip(stage::LibraryClass* asset, const std::string& key, const std::string& ripperKey,
                        double scaleX, double scaleY) {
-  ripper(ripperKey)->ripMovieClip(asset, titleOf(key), scaleX, scaleY, false);
+  Sheets& into = sheets(ripperKey);
+  if (into.ripper->doesAnimSequenceExist(titleOf(key))) return;
+  into.ripper->ripMovieClip(asset, titleOf(key), scaleX, scaleY);
+  into.rips.push_back({asset, key, ripperKey, scaleX, scaleY});
 }
 
 void QMGameRipper::ripArray(const std::vector<common::RipObject>& rips) {
@@ -33,17 +36,24 @@ void QMGameRipper::ripArray(const std::vector<common::RipObject>& rips) {
 
 void QMGameRipper::ripManualObject(stage::Container* drawing, const std::string& key,
                                    const std::string& ripperKey) {
-  ripper(ripperKey)->ripInitMovieClip(drawing, titleOf(key), 1, 1, false);
+  draw(ripperKey, key, drawing, 1);
 }
 
-common::SpriteRipper* QMGameRipper::ripper(const std::string& ripperKey) {
-  stage::Ref<common::SpriteRipper>& ripper = rippers_[ripperKey].ripper;
-  if (!ripper) {
-    QMLogger::debug("Creating game ripper with key \"" + ripperKey + "\"");
-    ripper = stage::make<common::SpriteRipper>();
-    ripper->setRipperName(ripperKey);
-  }
-  return ripper;
+void QMGameRipper::draw(const std::string& ripperKey, const std::string& key, stage::Container* drawing,
+                        double scale) {
+  Sheets& into = sheets(ripperKey);
+  if (into.ripper->doesAnimSequenceExist(titleOf(key))) return;
+  into.ripper->ripInitMovieClip(drawing, titleOf(key), scale, scale);
+  into.drawings.push_back({key, drawing});
+}
+
+QMGameRipper::Sheets& QMGameRipper::sheets(const std::string& ripperKey) {
+  Sheets& sheets = rippers_[ripperKey];
+  if (sheets.ripper) return sheets;
+  QMLogger::debug("Creating game ripper with key \"" + ripperKey + "\"");
+  sheets.ripper = stage::make<common::SpriteRipper>();
+  sheets.ripper->setRipperName(ripperKey);
+  return sheets;
 }
 
 QMGameRipper::Sheets* QMGameRipper::find(std::string_view key) const {
@@ -69,7 +79,11 @@ QMGameRipper::Frames QMGameRipper::frames(std::string_view key) const {
 
 stage::Ref<QMGameRipper> QMGameRipper::clone(double scale) const {
   const auto copy = stage::make<QMGameRipper>();
-  for (const auto& [name, sheets] : rippers_) copy->rippers_[name].ripper = sheets.ripper->clone(scale);
+  for (const auto& [name, sheets] : rippers_) {
+    for (const common::RipObject& each : sheets.rips)
+      copy->rip(each.asset, each.key, name, each.scaleX * scale, each.scaleY * scale);
+    for (const auto& [key, drawing] : sheets.drawings) copy->draw(name, key, drawing, scale);
+  }
   return copy;
 }
 

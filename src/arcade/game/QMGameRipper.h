@@ -33,7 +33,7 @@ class QMGameRipper : public stage::Object {
   // The first frame.
   stage::PixelBuffer* getBitmapData(std::string_view key) const { return frames(key)->front().picture; }
 
-  // With all pictures at that size, for a second renderer.
+  // With all pictures drawn anew at that size, for a second renderer.
   stage::Ref<QMGameRipper> clone(double scale) const;
 
   void destroyRipper(const std::string& ripperKey);
@@ -42,11 +42,15 @@ class QMGameRipper : public stage::Object {
  private:
   struct Sheets {
     stage::Ref<common::SpriteRipper> ripper;
+    // What the pictures are drawn from.
+    std::vector<common::RipObject> rips;
+    std::vector<std::pair<std::string, stage::Ref<stage::Container>>> drawings;
     std::map<std::string, Frames, std::less<>> frames;
   };
 
-  common::SpriteRipper* ripper(const std::string& ripperKey);
+  Sheets& sheets(const std::string& ripperKey);
   Sheets* find(std::string_view key) const;
+  void draw(const std::string& ripperKey, const std::string& key, stage::Container* drawing, double scale);
 
   mutable std::map<std::string, Sheets, std::less<>> rippers_;
 };

@@ -12,9 +12,19 @@ constexpr const char* SUBMIT_BTN = "submitBtn";
 constexpr stage::Point INPUT{178, 434};
 constexpr double INPUT_WIDTH = 380;
 constexpr double INPUT_HEIGHT = 88;
-constexpr stage::Rectangle FIELD{168, 424, 400, 56};
-constexpr std::uint32_t FIELD_COLOUR = 0xEEF3F6;
+constexpr const char* FIELD = "SecretCodeShell.InputField";
+constexpr stage::Rectangle FIELD_AROUND_INPUT{-12, -10, 400, 56};
 constexpr double FIELD_CORNER = 20;
+constexpr double FIELD_BORDER = 3;
+constexpr std::uint32_t FIELD_COLOUR = 0xEEF3F6;
+
+struct Look {
+  const char* name;
+  std::uint32_t border;
+};
+constexpr Look LOOKS[] = {
+    {common::InputTextBackingComponent::INPUT_TEXT_BACKING_DEFAULT, 0xD3DEE5},
+    {common::InputTextBackingComponent::INPUT_TEXT_BACKING_FOCUS, common::ColourConsts::ARCADE_UI_ORANGE}};
 
 }  // namespace
 
@@ -26,16 +36,20 @@ void SecretCodeShell::createComponents() {
 }
 
 void SecretCodeShell::createInput() {
-  const auto field = stage::make<common::QMComponent>();
-  const double scale = scaleAmount();
-  field->graphics().fillRounded({0, 0, FIELD.width * scale, FIELD.height * scale}, FIELD_CORNER * scale,
-                                FIELD_CORNER * scale, FIELD_COLOUR);
-  field->setPosition(placeOnGround(FIELD.x, FIELD.y));
-  addComponent(field);
-
-  input_ = stage::make<common::FteInputTextComponent>(1, INPUT_WIDTH, INPUT_HEIGHT, 30,
+  for (const Look& look : LOOKS) {
+    const auto field = stage::make<stage::Container>();
+    const stage::Rectangle outer{0, 0, FIELD_AROUND_INPUT.width, FIELD_AROUND_INPUT.height};
+    const stage::Rectangle inner{FIELD_BORDER, FIELD_BORDER, outer.width - 2 * FIELD_BORDER,
+                                 outer.height - 2 * FIELD_BORDER};
+    field->graphics().fillRounded(outer, FIELD_CORNER, FIELD_CORNER, look.border);
+    field->graphics().fillRounded(inner, FIELD_CORNER, FIELD_CORNER, FIELD_COLOUR);
+    spriteRipper->ripInitMovieClip(field, std::string(FIELD) + look.name);
+  }
+  input_ = stage::make<common::FteInputTextComponent>(0, INPUT_WIDTH, INPUT_HEIGHT, 30,
                                                       common::ColourConsts::ARCADE_UI_GREY, false,
                                                       common::FontConsts::CFF_MIKADO_BOLD);
+  input_->createInputBackground(FIELD, spriteRipper,
+                                {FIELD_AROUND_INPUT.x * scaleAmount(), FIELD_AROUND_INPUT.y * scaleAmount()});
   input_->setupKeyboardParameters(common::KeyboardConsts::RETURN_LABEL_ENTER);
   input_->setPosition(placeOnGround(INPUT.x, INPUT.y));
   addComponent(input_);
