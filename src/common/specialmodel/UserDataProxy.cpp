@@ -35,7 +35,9 @@ void UserDataProxy::enqueue(const std::string& key, const stage::Ref<APIRequest>
                       sendNext(key);
                     }};
   queues_[key].push_back({request, std::move(ends)});
-  if (queues_[key].size() == 1) sendFirst(key);
+  if (queues_[key].size() == 1) return sendFirst(key);
+  // Behind a call that waits for a connection, which is looked for again.
+  if (isHeld()) resume();
 }
 
 void UserDataProxy::sendFirst(const std::string& key) {
