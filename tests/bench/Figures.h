@@ -18,6 +18,7 @@ void measureClips();
 void measureWords();
 void measurePage();
 void measurePhysics();
+void measureArcade();
 void measureKeyboard();
 void measureList();
 void measurePopups();

@@ -54,7 +54,7 @@ constexpr Measure MEASURES[] = {
     {"words", measureWords},          {"page", measurePage},
     {"keyboard", measureKeyboard},    {"list", measureList},
     {"popups", measurePopups},        {"menu", measureMenu},
-    {"physics", measurePhysics},
+    {"physics", measurePhysics},      {"arcade", measureArcade},
 };
 
 }  // namespace
