@@ -34,18 +34,8 @@ class CrateGameManager : public QMGameManager {
     QMGameManager::setupGame();
     for (const char* key : {"Crate", "Raft", "TK_World01_Cloud01", "CharacterSheepWhite"})
       gameRipper()->rip(stage::Library::instance().find(key), key, "CrateGame");
-    sky_ = stage::make<QMGameLayer>(0.3, 0.3);
-    world_ = stage::make<QMGameLayer>();
-    addLayer(sky_);
-    addLayer(world_);
-
-    const auto cloud = stage::make<QMGameEntity>("TK_World01_Cloud01");
-    cloud->setPlace(150, 130);
-    sky_->addChild(cloud);
-    const auto sheep = stage::make<QMGameEntity>("CharacterSheepWhite");
-    sheep->setPlace(1050, 380);
-    sheep->play();
-    world_->addChild(sheep);
+    addToLayer(obtainLayer(sky_, 0.3), "TK_World01_Cloud01", 150, 130);
+    addToLayer(obtainLayer(world_), "CharacterSheepWhite", 1050, 380)->play();
     add("Raft", stage::Body::Type::STATIC, width() / 2, 600);
     addHUDEvent(SCORE, 0);
     addHUDEvent(LOST, 0);

@@ -10,6 +10,8 @@ class QMGameLayer : public stage::Object {
  public:
   explicit QMGameLayer(double xRatio = 1, double yRatio = 1);
 
+  double xRatio() const { return layer_->xRatio; }
+
   // A body goes into the running game's space.
   void addChild(const stage::Ref<QMGameEntity>& entity);
   const std::vector<stage::Ref<QMGameEntity>>& entities() const { return entities_; }

@@ -98,6 +98,14 @@ void QMGameManager::addLayer(const stage::Ref<QMGameLayer>& layer) {
   scene_.layers.push_back(layer->layer_);
 }
 
+stage::Ref<QMGameEntity> QMGameManager::addToLayer(QMGameLayer& layer, const std::string& spriteKey, double x,
+                                                   double y) {
+  const auto entity = stage::make<QMGameEntity>(spriteKey);
+  entity->setPlace(x, y);
+  layer.addChild(entity);
+  return entity;
+}
+
 stage::Ref<QMGameTimer> QMGameManager::createTimer(double milliseconds, int numCycles,
                                                    const stage::Callback<>& onCycle,
                                                    const stage::Callback<>& onComplete) {

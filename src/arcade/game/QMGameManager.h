@@ -40,6 +40,16 @@ class QMGameManager : public stage::EventDispatcher {
   void onUpdateGameManager(double dt = STEP);
 
   void addLayer(const stage::Ref<QMGameLayer>& layer);
+  // The layer of that field, made when it is first needed. The later it is made, the further in front it
+  // lies.
+  template <class Layer>
+  Layer& obtainLayer(stage::Ref<Layer>& field, double xRatio = 1) {
+    if (!field) addLayer(field = stage::make<Layer>(xRatio));
+    return *field;
+  }
+  // A picture that only stands there.
+  static stage::Ref<QMGameEntity> addToLayer(QMGameLayer& layer, const std::string& spriteKey, double x = 0,
+                                             double y = 0);
   // The last value of a key in a step counts.
   void addHUDEvent(std::string_view key, const stage::Value& value) { hudValues_.set(key, value); }
   void addUIEvent(std::string_view key, const stage::Value& value) { uiValues_.set(key, value); }
@@ -57,6 +67,9 @@ class QMGameManager : public stage::EventDispatcher {
   virtual void disable();
   void toggleMute();
 
+  // While a new game settles before it is shown, no timer ticks.
+  bool prestepIsRunning = false;
+
   // Ends the game and all that belongs to it. Subclasses call the base first.
   virtual void dispose();
   bool isDisposed() const { return isDisposed_; }
@@ -72,9 +85,6 @@ class QMGameManager : public stage::EventDispatcher {
   virtual void onUIEvent(const std::string& /*key*/, const stage::Value& /*body*/) {}
 
   static common::SoundManager& soundManager();
-
-  // While a new game settles before it is shown, no timer ticks.
-  bool prestepIsRunning = false;
 
  private:
   void movePictures();

@@ -19,8 +19,10 @@ class ArcadeUserDataVOShell : public common::UserDataVOShell {
   // A smaller number changes nothing.
   std::uint32_t gamesStarted() const { return number(GAMES_STARTED); }
   void setGamesStarted(std::uint32_t value) { raise(GAMES_STARTED, value); }
+  void incrementGamesStarted() { increment(GAMES_STARTED); }
   std::uint32_t gamesCompleted() const { return number(GAMES_COMPLETED); }
   void setGamesCompleted(std::uint32_t value) { raise(GAMES_COMPLETED, value); }
+  void incrementGamesCompleted() { increment(GAMES_COMPLETED); }
   std::uint32_t allTimeHighScore() const { return number(ALL_TIME_HIGH_SCORE); }
   // Not with the help of a secret code.
   void setAllTimeHighScore(std::uint32_t value);

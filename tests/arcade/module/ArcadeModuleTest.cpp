@@ -39,8 +39,7 @@ class CrateGameMediator : public GameMediator {
   explicit CrateGameMediator(common::QMView* view) : GameMediator(view) {}
   void onRegister() override {
     GameMediator::onRegister();
-    CrateUserDataVO& record = CrateUserDataVO::getInstance();
-    record.setGamesStarted(record.gamesStarted() + 1);
+    CrateUserDataVO::getInstance().incrementGamesStarted();
     saveUserData();
   }
 };
@@ -51,6 +50,11 @@ class CratePopup : public GameOverPopupShell {
 
 class CrateHighScoreView : public HighScoreShell {
   void populateAllTimeHighScore() override { allTimeHighScoreTextComponent->setText("Mine: 7"); }
+};
+
+class CratePlayView : public CrateGameView {
+ public:
+  void endPlay() { saveScore(CrateUserDataVO::getInstance(), 7770); }
 };
 
 // A whole arcade game around the crates.
@@ -67,7 +71,7 @@ class CrateModule : public ArcadeModule {
     createCurViewWithMenuUI(stage::make<SecretCodeShell>(SecretCodeConsts::PENPEN_CODES_AR));
   }
   void createGameView() override {
-    createCurView(stage::make<CrateGameView>());
+    createCurView(stage::make<CratePlayView>());
     createUI(stage::make<UIShell>());
     createHud(stage::make<CrateHUDView>());
   }
@@ -135,7 +139,7 @@ class ArcadeModuleTest : public common::ModuleAtSchool<CrateModule> {
     answer("This will cost you 10 credits,\ndo you want to continue?", YES);
     ASSERT_TRUE(await([this] { return game(); }));
   }
-  CrateGameView* game() const { return dynamic_cast<CrateGameView*>(module->curView()); }
+  CratePlayView* game() const { return dynamic_cast<CratePlayView*>(module->curView()); }
   void shoot(const std::string& name) {
     if (const char* folder = std::getenv("SHOTS"))
       user.writePicture(std::string(folder) + "/" + name + ".png");
@@ -207,8 +211,11 @@ TEST_F(ArcadeModuleTest, AfterThePopupOfTheGameComesTheMenu) {
 
 TEST_F(ArcadeModuleTest, TheBestScoresOfTheSchoolAreShown) {
   openMenu();
-  module->facade()->sendNotification(F::SAVE_HIGH_SCORE_FOR_LEADERBOARD, 4711);
+  play();
+  game()->endPlay();
   user.wait(500);
+  EXPECT_EQ(stored("crates"), R"({"allTimeHighScore":7770,"gamesStarted":1})");
+  module->createMainMenuView();
   user.click(MenuUIShell::HIGH_SCORE_BTN);
   const auto shows = [this](const char* text) {
     for (int i = 0; i < module->curView()->childCount(); ++i) {
@@ -217,7 +224,7 @@ TEST_F(ArcadeModuleTest, TheBestScoresOfTheSchoolAreShown) {
     }
     return false;
   };
-  EXPECT_TRUE(await([&] { return shows("4711"); }));
+  EXPECT_TRUE(await([&] { return shows("7770"); }));
   EXPECT_TRUE(shows("Mine: 7"));
   shoot("scores");
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "arcade/CrateGame.h"
+#include "arcade/play/UIJoystickComponent.h"
 #include "arcade/play/UIShell.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "gallery/Page.h"
@@ -16,6 +17,16 @@ class ArcadeGamePage : public Page {
   void created() override { addEventListener(stage::Event::ADDED_TO_STAGE, this, &ArcadeGamePage::start); }
 
  private:
+  class Bar : public arcade::UIShell {
+    void buildStage() override {
+      UIShell::buildStage();
+      const auto joystick = stage::make<arcade::UIJoystickComponent>();
+      joystick->setupJoystick(spriteRipper, art("JoystickRing"), art("JoystickKnob"));
+      joystick->setPlace(20, 520);
+      addComponent(joystick);
+    }
+  };
+
   void start() {
     for (const stage::Ref<common::QMView>& view : {stage::Ref<common::QMView>(game_), {bar_}, {hud_}}) {
       view->setFlashVarsVO(common::FlashVarsVO::getInstance());
@@ -35,7 +46,7 @@ class ArcadeGamePage : public Page {
   }
 
   stage::Ref<arcade::CrateGameView> game_ = stage::make<arcade::CrateGameView>();
-  stage::Ref<arcade::UIShell> bar_ = stage::make<arcade::UIShell>();
+  stage::Ref<arcade::UIShell> bar_ = stage::make<Bar>();
   stage::Ref<arcade::HUDShell> hud_ = stage::make<arcade::CrateHUDView>();
 };
 
