@@ -24,8 +24,11 @@ void UIJoystickComponent::setupJoystick(common::SpriteRipper* spriteRipper, stag
   const auto ring = createStaticSprite(RING, ringAsset);
   const auto knob = createStaticSprite(KNOB, knobAsset);
   knob->setTakesInput(true);
-  origin_ = {ring->x() + (ring->skinWidth() - knob->skinWidth()) / 2.0,
-             ring->y() + (ring->skinHeight() - knob->skinHeight()) / 2.0};
+  // Their origins may lie anywhere in the pictures.
+  const stage::Rectangle outer = ring->bounds(*this);
+  const stage::Rectangle inner = knob->bounds(*this);
+  origin_ = {outer.x - inner.x + (outer.width - inner.width) / 2,
+             outer.y - inner.y + (outer.height - inner.height) / 2};
   knob->setPosition(origin_);
   knob->enableTween(SECONDS_BACK);
   knob_ = knob;
