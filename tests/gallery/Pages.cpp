@@ -3,6 +3,8 @@
 #include "gallery/pages/ArcadeGamePage.h"
 #include "gallery/pages/ArcadeMenusPage.h"
 #include "gallery/pages/BoxesPage.h"
+#include "gallery/pages/ArticlePage.h"
+#include "gallery/pages/BookPage.h"
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/CounterPage.h"
 #include "gallery/pages/FacesPage.h"
@@ -49,6 +51,8 @@ const std::vector<PageEntry> PAGES = {
     {"Loading popups", page<LoadingPage>},
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
+    {"Open book", page<BookPage>},
+    {"Turning sheets", page<ArticlePage>},
     {"Arcade menus", page<ArcadeMenusPage>},
     {"Arcade game", page<ArcadeGamePage>},
 };
