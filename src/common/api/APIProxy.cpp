@@ -104,7 +104,7 @@ void APIProxy::hold(APIRequest& request) {
 }
 
 bool APIProxy::read(APIRequest& request, const Ends& ends) {
-  if (isRefusal(request)) return false;
+  if (!request.permissionError().empty() || isRefusal(request)) return false;
   try {
     ends.onSuccess(request);
     return true;
