@@ -5,6 +5,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/consts/QMNotifications.h"
 #include "common/specialmodel/NetworkStatusVO.h"
+#include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "stage/values/Text.h"
 
@@ -15,6 +16,7 @@ namespace {
 constexpr int SUCCESS_CLASS = 2;
 constexpr int FIRST_ERROR_CLASS = 4;
 
+constexpr const char* DONE = "OK";
 // What stands in a reply that says no under a status that says yes, as a text or as a record.
 constexpr const char* REFUSED = "Error";
 constexpr const char* REFUSED_IN_DATA = "\"Error\":";
@@ -24,8 +26,19 @@ bool holds(const std::string& text, const char* words) { return text.find(words)
 
 // Of a school's proxy or a hotel's login, which answer in the server's place.
 bool isWebPage(const std::string& reply) {
-  const std::string start = stage::text::lowerCase(stage::text::trim(reply.substr(0, 100)));
-  return start.starts_with("<!doctype html") || start.starts_with("<html");
+  const std::string start = stage::text::lowerCase(stage::text::trim(reply.substr(0, 1000)));
+  return start.starts_with('<') && (holds(start, "<!doctype html") || holds(start, "<html"));
+}
+
+// All that the server says when it has done what a call wanted.
+bool isConsent(const std::string& reply) {
+  if (stage::text::isBlank(reply) || stage::text::trim(reply) == DONE) return true;
+  try {
+    QMJson::parse(reply);
+    return !holds(reply, REFUSED_IN_DATA);
+  } catch (const stage::JsonError&) {
+    return false;
+  }
 }
 
 // JSON and XML are data, whatever words they hold.
@@ -42,8 +55,9 @@ bool isLoginLapsed(const APIRequest& request) {
 
 bool isRefusal(const APIRequest& request) {
   const std::string& reply = request.responseString();
-  if (isWebPage(reply) || isLoginLapsed(request)) return true;
-  return isData(reply) ? !request.onlyReads() && holds(reply, REFUSED_IN_DATA) : holds(reply, REFUSED);
+  if (isLoginLapsed(request)) return true;
+  if (!request.onlyReads()) return !isConsent(reply);
+  return isWebPage(reply) || (!isData(reply) && holds(reply, REFUSED));
 }
 
 // What a form or a body says stays out of reports; it may hold the names and the answers of a child.

@@ -61,6 +61,18 @@ TEST_F(JWTRequestTest, WithoutATokenTheCallHasFailed) {
   }
 }
 
+TEST_F(JWTRequestTest, AWebPageIsNoReply) {
+  for (const char* page : {"<html>", "<!DOCTYPE HTML><p>", "<?xml version='1.0'?> <!DOCTYPE html><html/>",
+                           "<!-- Grand Hotel --><html>"}) {
+    steer("DELETE", "/rules");
+    rule("GET /cs_api/spelling_lists", R"({"reply":")" + std::string(page) + R"("})");
+    const auto caller = core->obtainProxy<ListNamesProxy>();
+    caller->load();
+    EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
+    EXPECT_FALSE(caller->loaded) << page;
+  }
+}
+
 TEST_F(JWTRequestTest, ALapsedSignInIsShownButNotReported) {
   rule("GET /api/users/", R"({"status":401})");
   proxy->load();

@@ -96,6 +96,8 @@ const Trouble TROUBLES[] = {
     {R"({"cut":0.5})", Trouble::HELD},
     {R"({"status":500,"body":"html"})", Trouble::FAILED},
     {R"({"page":"html"})", Trouble::FAILED},
+    {R"({"page":"text"})", Trouble::FAILED},
+    {R"({"reply":"<head><title>Grand Hotel</title></head>"})", Trouble::FAILED},
     {R"("refused")", Trouble::FAILED},
     {R"({"status":401})", Trouble::LAPSED},
     {R"("lapsed")", Trouble::LAPSED},
