@@ -109,7 +109,7 @@ void APIProxy::onReply(APIRequest& request) {
   const Call ended = std::move(*call);
   calls_.erase(call);
   if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) handleRequestError(request, ended.ends);
-  if (!loader_->hasRequestsRemaining()) onAllAnswered();
+  if (!disposed_ && !loader_->hasRequestsRemaining()) onAllAnswered();
 }
 
 void APIProxy::hold(APIRequest& request) {
@@ -141,6 +141,7 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
 }
 
 void APIProxy::dispose() {
+  disposed_ = true;
   loader_->dispose();
   calls_.clear();
   QMProxy::dispose();

@@ -40,7 +40,8 @@ class APIProxy : public QMProxy {
   void send(const stage::Ref<APIRequest>& request, Ends ends);
   void start() override;
 
-  // For proxies that stay in their core: override it to do nothing.
+  // For proxies that stay in their core: override it to do nothing. It doesn't run after dispose(), so a proxy
+  // that disposes of itself at a failure knows here that all went well.
   virtual void onAllAnswered() { dispose(); }
 
  private:
@@ -57,6 +58,7 @@ class APIProxy : public QMProxy {
 
   stage::Ref<QMLoader> loader_;
   std::vector<Call> calls_;
+  bool disposed_ = false;
 };
 
 }  // namespace common

@@ -1,5 +1,6 @@
 // Every proxy against every way in which a server can fail it.
 
+#include "common/api/APIProxy.h"
 #include "common/api/AtSchool.h"
 #include "common/api/SaveUserDataRequest.h"
 #include "common/consts/PopupConsts.h"
@@ -220,6 +221,36 @@ TEST_F(ProxiesTest, TwoCallsOfOneProxyBothEnd) {
   EXPECT_EQ(witness->heard.successes.size(), 3);
   EXPECT_EQ(UserVO::getInstance().credits(), credits - 9);
   EXPECT_EQ(creditsAtSchool(), credits - 9);
+}
+
+// Several calls that are of use only when all go well.
+class AllOrNothingProxy : public APIProxy {
+ public:
+  static constexpr const char* NAME = "AllOrNothingProxy";
+
+  explicit AllOrNothingProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
+
+  void save(const std::string& key) {
+    send(stage::make<SaveUserDataRequest>(key, "{}"),
+         {.error = QMError("Not saved"), .onFailure = {this, [this] { dispose(); }}});
+  }
+
+  int completions = 0;
+
+ protected:
+  void onAllAnswered() override { ++completions; }
+};
+
+TEST_F(ProxiesTest, AProxyThatGaveUpIsNotToldThatAllIsAnswered) {
+  for (const bool fails : {false, true}) {
+    if (fails) rule("POST /api/tablet/v1/user_data_store", R"({"status":500})");
+    const auto proxy = core->obtainProxy<AllOrNothingProxy>();
+    proxy->save("one");
+    proxy->save("two");
+    EXPECT_TRUE(await([&] { return !network.busy(); }));
+    EXPECT_EQ(proxy->completions, fails ? 0 : 1);
+    proxy->dispose();
+  }
 }
 
 TEST_F(ProxiesTest, AReplyWithErrorsKeepsItsAwardsForLater) {
