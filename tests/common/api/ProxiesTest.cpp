@@ -211,16 +211,16 @@ TEST_F(ProxiesTest, WhatIsOnItsWayWhenTheAppGoesToTheBackgroundIsHeardWhenItIsBa
   }
 }
 
-TEST_F(ProxiesTest, TwoCallsOfOneProxyBothEnd) {
+TEST_F(ProxiesTest, EqualCallsOfOneMomentAllCount) {
   const int credits = creditsAtSchool();
   core->sendNotification(F::SPEND_CREDITS, 7);
-  core->sendNotification(F::SPEND_CREDITS, 2);
+  core->sendNotification(F::SPEND_CREDITS, 7);
   core->sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
   core->sendNotification(F::REQUEST_USER_DATA, "penpen");
   EXPECT_TRUE(allAreDone());
   EXPECT_EQ(witness->heard.successes.size(), 3);
-  EXPECT_EQ(UserVO::getInstance().credits(), credits - 9);
-  EXPECT_EQ(creditsAtSchool(), credits - 9);
+  EXPECT_EQ(UserVO::getInstance().credits(), credits - 14);
+  EXPECT_EQ(creditsAtSchool(), credits - 14);
 }
 
 // Several calls that are of use only when all go well.
