@@ -15,6 +15,9 @@ namespace {
 
 constexpr int SUCCESS_CLASS = 2;
 constexpr int FIRST_ERROR_CLASS = 4;
+constexpr int SERVER_ERROR_CLASS = 5;
+constexpr int NOT_FOUND = 404;
+constexpr int MOST_REFUSALS = 3;
 
 constexpr const char* DONE = "OK";
 // What stands in a reply that says no under a status that says yes, as a text or as a record.
@@ -58,6 +61,13 @@ bool isRefusal(const APIRequest& request) {
   if (isLoginLapsed(request)) return true;
   if (!request.onlyReads()) return !isConsent(reply);
   return isWebPage(reply) || (!isData(reply) && holds(reply, REFUSED));
+}
+
+// It may say something else in a moment, and a web page in its place may go away.
+bool isOutOfOrder(const APIRequest& request) {
+  const int statusClass = request.statusCode() / 100;
+  return !isLoginLapsed(request) && (statusClass == SUCCESS_CLASS || statusClass == SERVER_ERROR_CLASS ||
+                                     request.statusCode() == NOT_FOUND);
 }
 
 // What a form or a body says stays out of reports; it may hold the names and the answers of a child.
@@ -106,9 +116,9 @@ void APIProxy::onReply(APIRequest& request) {
   const stage::Ref<APIProxy> kept(this);
   const auto call =
       std::find_if(calls_.begin(), calls_.end(), [&](const Call& each) { return each.request == &request; });
-  const Call ended = std::move(*call);
+  Call ended = std::move(*call);
   calls_.erase(call);
-  if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) handleRequestError(request, ended.ends);
+  if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) fail(std::move(ended));
   if (!disposed_ && !loader_->hasRequestsRemaining()) onAllAnswered();
 }
 
@@ -128,11 +138,26 @@ bool APIProxy::read(APIRequest& request, const Ends& ends) {
   }
 }
 
-void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
+void APIProxy::fail(Call call) {
+  const stage::Ref<APIRequest> request = call.request;
+  report(*request, call.ends);
+  const std::string retryText = call.ends.retryText;
+  if (retryText.empty() || !isOutOfOrder(*request) || ++call.refusals == MOST_REFUSALS)
+    return handleRequestError(*request, call.ends);
+  calls_.push_back(std::move(call));
+  loader_->pushRequest(request);
+  holdBecause(retryText);
+}
+
+void APIProxy::report(const APIRequest& request, const Ends& ends) {
   const bool noToken = !request.permissionError().empty();
+  if (noToken && isLoginLapsed(request)) return;
   QMError error = ends.error;
   if (noToken && !ends.tokenError.empty()) error.message = ends.tokenError;
-  if (!noToken || !isLoginLapsed(request)) QMLogger::error(error, reportOf(request, ends.extraValues));
+  QMLogger::error(error, reportOf(request, ends.extraValues));
+}
+
+void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   ends.onFailure(request);
   if (ends.popupText.empty()) return;
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);

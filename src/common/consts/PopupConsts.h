@@ -23,6 +23,8 @@ struct PopupConsts {
       "No WIFI connection detected. \n \n Please check both your WIFI and your Internet connection then try "
       "again.";
   static constexpr const char* LOBBY_REACTIVATE_ALERT = "Paused. \nClick OK to resume.";
+  static constexpr const char* RESULT_NOT_SAVED_YET_ALERT =
+      "Your result has not been saved yet. \n \n Please try again.";
   static constexpr const char* SPELLING_TOOLBAR_MAX_HINT_REACHED =
       "You have reached the maximum number of hints for this exercise.";
   static constexpr const char* FREE_LEARNING_SCORES_UNAVAILABLE = "Your scores are currently unavailable.";

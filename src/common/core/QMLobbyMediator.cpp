@@ -73,8 +73,8 @@ void QMLobbyMediator::showPopupsOfTheCore() {
   });
   on(F::HIDE_SAVING_POPUP, [this] { lobby()->hidePopup(); });
   on(F::SHOW_AWARD_SUCCESS_POPUP, [this] { showNextAward(); });
-  on(F::SHOW_NO_CONNECTION_POPUP, [this](const stage::Value& offersLogout) {
-    lobby()->showNoConnectionPopup(offersLogout.isNone() || offersLogout.toFlag());
+  on(F::SHOW_NO_CONNECTION_POPUP, [this](const stage::Value& body) {
+    lobby()->showNoConnectionPopup(body.isNone() || body.toFlag(), body.text());
   });
 }
 

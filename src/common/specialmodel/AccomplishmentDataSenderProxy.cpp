@@ -86,7 +86,8 @@ void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent
   };
   send(request, {.onSuccess = {this, onSaved},
                  .error = QMError("Error Sending Accomplishment"),
-                 .popupText = PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR});
+                 .popupText = PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR,
+                 .retryText = PopupConsts::RESULT_NOT_SAVED_YET_ALERT});
 }
 
 void AccomplishmentDataSenderProxy::read(const stage::Value& reply, const std::string& token) {

@@ -33,7 +33,7 @@ class Witness : public mvc::Mediator {
     if (notification.name == F::SHOW_ERROR_POPUP)
       heard.errors.push_back(notification.body.text());
     else if (notification.name == F::SHOW_NO_CONNECTION_POPUP)
-      ++heard.offersOfRetry;
+      heard.offersOfRetry.push_back(notification.body.text());
     else if (notification.name == F::SHOW_AWARD_SUCCESS_POPUP)
       ++heard.awardPopups;
     else
@@ -43,7 +43,8 @@ class Witness : public mvc::Mediator {
   struct {
     std::vector<std::string> errors;
     std::vector<std::string> successes;
-    int offersOfRetry = 0;
+    // Their texts, "" for that on the connection.
+    std::vector<std::string> offersOfRetry;
     int awardPopups = 0;
   } heard;
 };
@@ -57,6 +58,8 @@ struct Conversation {
   const char* success;
   // What it earns or costs, once.
   int credits;
+  // Under which a refusal is held.
+  const char* retryText = nullptr;
 };
 
 const Conversation CONVERSATIONS[] = {
@@ -79,7 +82,7 @@ const Conversation CONVERSATIONS[] = {
                                        42, "exercise");
        core.sendNotification(F::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
      },
-     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10},
+     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10, P::RESULT_NOT_SAVED_YET_ALERT},
 };
 
 struct Trouble {
@@ -117,6 +120,14 @@ class ProxiesTest : public AtSchool {
     witness->heard = {};
     conversation.start(*core);
   }
+  // Presses Retry until the server has refused as often as it may.
+  void retryInVain(const char* text) {
+    for (std::size_t refusals = 1; refusals < 3; ++refusals) {
+      EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry.size() == refusals; }));
+      EXPECT_EQ(witness->heard.offersOfRetry.back(), text);
+      core->sendNotification(F::RETRY_REQUEST);
+    }
+  }
   bool allAreDone() {
     return await([] { return RunningProxiesVO::getInstance().proxies().empty(); });
   }
@@ -140,13 +151,14 @@ TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
       start(conversation);
 
       if (trouble.outcome == Trouble::HELD) {
-        EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry == 1; }));
+        EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry.size() == 1; }));
         steer("DELETE", "/rules");
         core->sendNotification(F::RETRY_REQUEST);
       }
       if (trouble.outcome == Trouble::WELL || trouble.outcome == Trouble::HELD) {
         expectOneSuccess(conversation, credits);
       } else {
+        if (trouble.outcome == Trouble::FAILED && conversation.retryText) retryInVain(conversation.retryText);
         EXPECT_TRUE(allAreDone());
         EXPECT_THAT(witness->heard.errors,
                     testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
@@ -156,6 +168,21 @@ TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
       }
       steer("DELETE", "/rules");
     }
+  }
+}
+
+TEST_F(ProxiesTest, AResultOutlivesAServerThatIsOutOfOrder) {
+  const Conversation& result = CONVERSATIONS[3];
+  for (const char* deed :
+       {R"({"status":500})", R"({"status":404})", R"({"page":"html"})", R"("foreign-token")"}) {
+    SCOPED_TRACE(deed);
+    const int credits = creditsAtSchool();
+    rule(result.call, deed);
+    start(result);
+    EXPECT_TRUE(await([&] { return !witness->heard.offersOfRetry.empty(); }));
+    steer("DELETE", "/rules");
+    core->sendNotification(F::RETRY_REQUEST);
+    expectOneSuccess(result, credits);
   }
 }
 
@@ -180,11 +207,11 @@ TEST_F(ProxiesTest, WhatIsSentOfflineGoesOutByRetryOnceTheConnectionIsBack) {
   int earned = 0;
   for (const Conversation& conversation : CONVERSATIONS) {
     start(conversation);
-    EXPECT_EQ(witness->heard.offersOfRetry, 1) << conversation.name;
+    EXPECT_EQ(witness->heard.offersOfRetry.size(), 1) << conversation.name;
     earned += conversation.credits;
   }
   core->sendNotification(F::RETRY_REQUEST);
-  EXPECT_GT(witness->heard.offersOfRetry, 1);
+  EXPECT_GT(witness->heard.offersOfRetry.size(), 1);
   EXPECT_EQ(steer("GET", "/requests").size(), 0);
 
   steer("DELETE", "/rules");
@@ -275,7 +302,7 @@ TEST_F(ProxiesTest, UsageRecordsNeverBotherTheStudent) {
     steer("DELETE", "/rules");
   }
   EXPECT_THAT(witness->heard.errors, testing::IsEmpty());
-  EXPECT_EQ(witness->heard.offersOfRetry, 0);
+  EXPECT_THAT(witness->heard.offersOfRetry, testing::IsEmpty());
 }
 
 TEST_F(ProxiesTest, SigningOutEndsTheWorkOfEveryCore) {

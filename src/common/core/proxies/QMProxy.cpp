@@ -30,10 +30,13 @@ void QMProxy::resume() {
 
 bool QMProxy::isConnectedToInternet() const { return NetworkStatusVO::getInstance().isConnectedToInternet(); }
 
-void QMProxy::handleNoInternetConnection() {
+void QMProxy::handleNoInternetConnection() { hold(offersLogout()); }
+void QMProxy::holdBecause(const std::string& text) { hold(text); }
+
+void QMProxy::hold(const stage::Value& popup) {
   pause();
   held_ = true;
-  sendNotification(QMNotifications::SHOW_NO_CONNECTION_POPUP, offersLogout());
+  sendNotification(QMNotifications::SHOW_NO_CONNECTION_POPUP, popup);
 }
 
 void QMProxy::handleNoReply() {

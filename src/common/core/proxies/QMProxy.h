@@ -27,6 +27,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   bool isConnectedToInternet() const;
   // Pauses until Retry, and asks for the popup that offers it.
   virtual void handleNoInternetConnection();
+  // The same for another reason than the connection, which the text tells.
+  void holdBecause(const std::string& text);
   // The same for a call that nobody answered while the device seemed to be online.
   void handleNoReply();
   // Whether that popup offers Logout besides.
@@ -39,6 +41,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
                                const std::string& accomplishmentType = {});
 
  private:
+  void hold(const stage::Value& popup);
+
   bool held_ = false;
 };
 
