@@ -165,6 +165,11 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
                    isLoginLapsed(request) ? PopupConsts::UNAUTHORIZED_REQUEST_ERROR : ends.popupText);
 }
 
+bool APIProxy::isSaving() const {
+  return std::any_of(calls_.begin(), calls_.end(),
+                     [](const Call& call) { return call.request->savesProgress(); });
+}
+
 void APIProxy::dispose() {
   disposed_ = true;
   loader_->dispose();

@@ -36,6 +36,7 @@ class APIProxy : public QMProxy {
 
   void pause() override { loader_->pause(); }
   void dispose() override;
+  bool isSaving() const override;
 
  protected:
   APIProxy(std::string proxyName, std::string coreKey);

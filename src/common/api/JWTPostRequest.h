@@ -11,6 +11,8 @@ class JWTPostRequest : public JWTRequest {
   JWTPostRequest(std::string url, stage::Record body)
       : JWTRequest("POST", std::move(url), {}), body_(std::move(body)) {}
 
+  bool savesProgress() const override { return true; }
+
  protected:
   void setJsonWebToken(const std::string& token) override {
     body_.set("authorization", token);

@@ -146,6 +146,8 @@ struct PopupConsts {
   // Questions, and the pieces of the purchase questions
   static constexpr const char* QUIT_APP_QUERY = "Are you sure you want to quit?";
   static constexpr const char* LOGOUT_USER_QUERY = "Are you sure you want to logout?";
+  static constexpr const char* LOGOUT_UNSAVED_QUERY =
+      "Current progress will not be saved! \n Are you sure you want to logout?";
   static constexpr const char* QUIT_EXERCISE_QUERY =
       "Current progress will not be saved! \n Are you sure you want to leave the exercise?";
   static constexpr const char* EXERCISE_TIMEOUT_QUERY =

@@ -25,4 +25,9 @@ std::vector<stage::Ref<QMProxy>> RunningProxiesVO::proxiesOf(std::string_view co
   return found;
 }
 
+bool RunningProxiesVO::areSaving() const {
+  return std::any_of(proxies_.begin(), proxies_.end(),
+                     [](const auto& proxy) { return proxy && proxy->isSaving(); });
+}
+
 }  // namespace common

@@ -20,6 +20,8 @@ class RunningProxiesVO : public Singleton<RunningProxiesVO> {
   // Lists of their own, so that a proxy may go while somebody walks along.
   std::vector<stage::Ref<QMProxy>> proxies() const;
   std::vector<stage::Ref<QMProxy>> proxiesOf(std::string_view coreKey) const;
+  // Whether something that the student did has not reached the server yet.
+  bool areSaving() const;
 
  private:
   std::vector<stage::Weak<QMProxy>> proxies_;

@@ -19,6 +19,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
 
   // Waits for a connection; Retry makes it resume.
   bool isHeld() const { return held_; }
+  // Something that the student did is on its way to the server, or held.
+  virtual bool isSaving() const { return false; }
 
  protected:
   // Begins what waits, and goes on after a pause.
