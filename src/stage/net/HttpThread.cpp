@@ -92,6 +92,9 @@ class HttpThread::Job {
     set(CURLOPT_XFERINFOFUNCTION, notice);
     set(CURLOPT_XFERINFODATA, this);
     set(CURLOPT_NOPROGRESS, 0L);
+    // When a used connection turns out to be dead, libcurl sends the order again by itself. What changes
+    // something on the server may have been done by then.
+    if (order_.method != "GET") set(CURLOPT_FRESH_CONNECT, 1L);
     if (order_.body) {
       set(CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(order_.body->size()));
       set(CURLOPT_POSTFIELDS, order_.body->data());

@@ -171,6 +171,18 @@ TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
   }
 }
 
+TEST_F(ProxiesTest, ALostCallIsSentAgainByNobodyButRetry) {
+  const Conversation& payment = CONVERSATIONS[0];
+  rule(payment.call, R"("drop")");
+  steer("DELETE", "/requests");
+  start(payment);
+  EXPECT_TRUE(await([&] { return !witness->heard.offersOfRetry.empty(); }));
+  const stage::Value requests = steer("GET", "/requests");
+  EXPECT_EQ(std::count_if(requests.items().begin(), requests.items().end(),
+                          [](const stage::Value& each) { return each.get("method").text() == "POST"; }),
+            1);
+}
+
 TEST_F(ProxiesTest, AResultOutlivesAServerThatIsOutOfOrder) {
   const Conversation& result = CONVERSATIONS[3];
   for (const char* deed :
