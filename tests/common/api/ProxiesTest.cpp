@@ -49,6 +49,16 @@ class Witness : public mvc::Mediator {
   } heard;
 };
 
+// Keeps the progress that a game gets.
+class Reader : public mvc::Mediator {
+ public:
+  Reader() : Mediator("Reader") {
+    on(F::RECEIVED_USER_DATA, [](const stage::Value& entry) { read.push_back(entry.get("data").text()); });
+  }
+
+  static inline std::vector<std::string> read;
+};
+
 struct Conversation {
   const char* name;
   const char* call;
@@ -248,6 +258,33 @@ TEST_F(ProxiesTest, WhatIsOnItsWayWhenTheAppGoesToTheBackgroundIsHeardWhenItIsBa
     expectOneSuccess(conversation, credits);
     steer("DELETE", "/rules");
   }
+}
+
+TEST_F(ProxiesTest, TheProgressOfAGameIsSavedAndReadInOrder) {
+  const auto restarted = mvc::Facade::getInstance<F>("OtherCore");
+  restarted->registerMediator(stage::make<Reader>());
+  const auto save = [&](F& module, int level) {
+    module.sendNotification(F::SAVE_USER_DATA,
+                            stage::Record{{"key", "penpen"}, {"data", std::to_string(level)}});
+  };
+  for (const char* deed : {R"({"delay":300})", R"("drop")"}) {
+    Reader::read.clear();
+    steer("POST", "/rules",
+          R"({"match":"POST /api/tablet/v1/user_data_store","do":)" + std::string(deed) + R"(,"times":1})");
+    save(*core, 1);
+    save(*core, 2);
+    save(*restarted, 3);
+    restarted->sendNotification(F::REQUEST_USER_DATA, "penpen");
+    if (deed == std::string(R"("drop")")) {
+      EXPECT_TRUE(await([&] { return !witness->heard.offersOfRetry.empty(); }));
+      core->sendNotification(F::RETRY_REQUEST);
+    }
+    EXPECT_TRUE(allAreDone());
+    restarted->sendNotification(F::REQUEST_USER_DATA, "penpen");
+    EXPECT_TRUE(allAreDone());
+    EXPECT_THAT(Reader::read, testing::ElementsAre("3", "3")) << deed;
+  }
+  mvc::Facade::removeCore("OtherCore");
 }
 
 TEST_F(ProxiesTest, EqualCallsOfOneMomentAllCount) {
