@@ -161,8 +161,10 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   ends.onFailure(request);
   if (ends.popupText.empty()) return;
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);
-  sendNotification(QMNotifications::SHOW_ERROR_POPUP,
-                   isLoginLapsed(request) ? PopupConsts::UNAUTHORIZED_REQUEST_ERROR : ends.popupText);
+  if (isLoginLapsed(request))
+    sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+  else
+    showError(ends.popupText);
 }
 
 bool APIProxy::isSaving() const {

@@ -74,6 +74,7 @@ struct PopupConsts {
       "Could not deduct your credits.\n \n Please try again later.";
   static constexpr const char* ACCOMPLISHMENT_DATA_SEND_ERROR =
       "Could not save accomplishment data.\n \n Please try again later.";
+  static constexpr const char* EARLIER_PROGRESS_ERROR = "Could not save your earlier progress.";
   static constexpr const char* REQUEST_USER_DATA_ERROR =
       "Could not load user data.\n \n Please try again later.";
   static constexpr const char* SAVE_USER_DATA_ERROR = "Could not save user data\n \n Please try again later.";

@@ -114,7 +114,8 @@ void QMLobbyMediator::handlePopupOkClick(const std::string& popupText) {
     if (awards.hasAwardsRemaining()) return showNextAward();
     awards.clearVO();
     sendNotification(F::POPUP_OK_CLICK_LAST_AWARD);
-  } else if (awards.hasAwardsRemaining() && popupText == PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR) {
+  } else if (awards.hasAwardsRemaining() && (popupText == PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR ||
+                                             popupText == PopupConsts::EARLIER_PROGRESS_ERROR)) {
     showNextAward();
   } else if (popupText == PopupConsts::UNAUTHORIZED_REQUEST_ERROR) {
     resetDataAndReturnToLoginMenu();

@@ -16,6 +16,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   void resume();
   // Ends what is under way and leaves the core; for good.
   virtual void dispose();
+  // Goes on in another core, beside a proxy of its name that works there.
+  void moveTo(mvc::Facade& core);
 
   // Waits for a connection; Retry makes it resume.
   bool isHeld() const { return held_; }
@@ -35,6 +37,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   void handleNoReply();
   // Whether that popup offers Logout besides.
   virtual bool offersLogout() const { return true; }
+  // After moveTo() under another text: a module that runs by then would take the answer for its own.
+  void showError(const std::string& text);
 
   // A milestone, score or unlock.
   void addToAccomplishmentsAr(const std::string& type, const stage::Value& value);
@@ -46,6 +50,7 @@ class QMProxy : public Recorded<mvc::Proxy> {
   void hold(const stage::Value& popup);
 
   bool held_ = false;
+  bool moved_ = false;
 };
 
 }  // namespace common
