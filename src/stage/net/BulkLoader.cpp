@@ -132,7 +132,7 @@ void BulkLoader::begin(Item& item) {
                                        fail(*item, dynamic_cast<ErrorEvent&>(event).text(), false);
                                    }});
   Request request{item.address};
-  request.followsRedirects = true;
+  request.isDownload = true;
   item.transfer->load(request);
 }
 

@@ -42,7 +42,7 @@ void DownloadObject::start() {
   urlStream_->bindTo(this);
   urlStream_->addEventListener(stage::Event::COMPLETE, this, &DownloadObject::onTransferComplete);
   urlStream_->addEventListener(stage::ErrorEvent::IO_ERROR, this, &DownloadObject::onTransferError);
-  urlStream_->load({.url = asset_->remoteURL, .followsRedirects = true});
+  urlStream_->load({.url = asset_->remoteURL, .isDownload = true});
 }
 
 void DownloadObject::reset() {
