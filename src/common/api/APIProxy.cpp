@@ -5,6 +5,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/consts/QMNotifications.h"
 #include "common/specialmodel/NetworkStatusVO.h"
+#include "common/specialmodel/UserVO.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "stage/values/Text.h"
@@ -161,7 +162,7 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   ends.onFailure(request);
   if (ends.popupText.empty()) return;
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);
-  if (isLoginLapsed(request))
+  if (isLoginLapsed(request) && UserVO::getInstance().id() != 0)
     sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
   else
     showError(ends.popupText);
