@@ -9,6 +9,9 @@
 
 namespace {
 
+constexpr int DAY = 24 * 60 * 60;
+constexpr int WITH_BELONGINGS = 2;  // step of the enrolment
+
 std::filesystem::path made(const std::filesystem::path& folder) {
   std::filesystem::create_directories(folder);
   return folder;
@@ -26,31 +29,42 @@ std::map<std::string, std::string> hashesOf(const std::vector<const Enrolment*>&
   return hashes;
 }
 
-void addPastPlays(PlayBook& book, const Enrolment& student, int passRate) {
-  for (const PastPlay& past : student.plays) {
-    const Mark mark = markExercise(past.correct, past.outOf, passRate);
-    book.add({student.id, past.exercise, mark.percent, past.correct, past.outOf, past.seconds, past.hints,
-              mark.credits, mark.points, "", secondsNow() - past.daysAgo * 24 * 60 * 60});
-  }
-  book.giveBadges(student.id, passRate);
+// What was played before the school opened, worth what it is worth now.
+Play playOf(const Enrolment& student, const PastPlay& past, int passRate) {
+  const Mark mark = markExercise(past.correct, past.outOf, passRate);
+  return {student.id, past.exercise, mark.percent, past.correct, past.outOf,  past.seconds,
+          past.hints, mark.credits,  mark.points,  "",           past.time(), ""};
 }
 
 }  // namespace
 
 School::School(const Options& started)
     : options(started),
+      playable(options.content / "menu.json", options.wholeMenu),
       lists(options.content / "lists"),
-      menu(options.content, options.wholeMenu, lists),
+      teacherLists(options.content / "teacher-lists"),
+      worksheets(options.content),
+      menu(options.content / "whole-menu.json", playable, lists, worksheets),
       roll(options.content / "students.json", options.trials ? options.students : 0),
+      tasks(options.content / "tasks.json", playable),
+      merchandise(options.content / "merchandise.json"),
       texts(options.content),
+      dictionary(options.content / "blocked-words.json", lists),
+      frames(options.content / "own-sentences.json", lists),
       sounds(options.sounds),
       database(made(options.data) / "school.db"),
       sessions(database),
       accounts(database),
       plays(database),
+      attempts(database),
+      ownLists(database),
+      addresses(database),
+      wardrobe(database),
+      scores(database),
       answered(database),
       notebook(database),
-      notices(options.data / "notices", options.content / "error-reports.json") {
+      notices(options.data / "notices", options.content / "error-reports.json"),
+      outbox(options.data / "outbox", ".eml") {
   enrol();
 }
 
@@ -63,9 +77,41 @@ void School::enrol() {
   database.together([&] {
     for (const Enrolment* student : fresh) {
       accounts.add(*student, hashes.at(student->password));
-      addPastPlays(plays, *student, signInRecord(student->id).at("passrate"));
+      for (const PastPlay& past : student->plays) plays.add(playOf(*student, past, passRate(student->id)));
+      plays.giveBadges(student->id, passRate(student->id));
+    }
+    for (const Enrolment& student : roll.students()) {
+      if (accounts.enrolment(student.id) < WITH_BELONGINGS) enterBelongings(student);
+    }
+    for (const Classmate& classmate : roll.classmates()) {
+      for (const auto& [game, score] : classmate.scores)
+        scores.add(game, {classmate.id, score, secondsNow() - classmate.id % 7 * DAY});
     }
   });
+}
+
+void School::enterBelongings(const Enrolment& student) {
+  const int rate = passRate(student.id);
+  for (const PastPlay& past : student.belongings.taskPlays) {
+    Play play = playOf(student, past, rate);
+    play.taskExercise = past.exercise;
+    play.exercise = tasks.find(student.tasks, past.exercise).value().exercise->exercise;
+    plays.add(play);
+  }
+  for (const PastList& list : student.belongings.lists) {
+    const int id = ownLists.add(student.id, list.name, frames.complete(list.words));
+    for (const PastPlay& past : list.plays) {
+      const Mark mark = markExercise(past.correct, past.outOf, rate);
+      ownLists.addPlay(student.id, {id, std::stoi(past.exercise), mark.percent, past.correct, past.outOf,
+                                    mark.credits, mark.points, past.time()});
+    }
+  }
+  for (const Address& address : student.belongings.addresses) addresses.add(student.id, address);
+  for (const std::string& item : student.belongings.items) wardrobe.add(student.id, item);
+  Wardrobe::Look look;
+  for (const std::string& item : student.belongings.look) look[merchandise.find(item)->type] = item;
+  wardrobe.setLook(student.id, look);
+  accounts.setEnrolment(student.id, WITH_BELONGINGS);
 }
 
 void School::reset() {
@@ -77,15 +123,38 @@ void School::reset() {
   enrol();
 }
 
+nlohmann::json School::profile(int student) const {
+  nlohmann::json record = nlohmann::json::parse(roll.find(student).profile);
+  record.update(nlohmann::json::parse(accounts.changes(student)));
+  return record;
+}
+
+int School::passRate(int student) const { return profile(student).at("passrate"); }
+
+bool School::offersWheel(int student) const { return playable.prizeWheel() && accounts.hasSpin(student); }
+
+std::string School::nameOf(int player) const {
+  for (const Classmate& classmate : roll.classmates()) {
+    if (classmate.id == player) return classmate.name;
+  }
+  return roll.has(player) ? profile(player).at("short_name") : "";
+}
+
 nlohmann::json School::signInRecord(int student) const {
   const Enrolment& enrolment = roll.find(student);
   const Balance balance = accounts.balance(student);
-  nlohmann::json record = nlohmann::json::parse(enrolment.profile);
+  const auto taskScores = plays.taskScores(student);
+  nlohmann::json record = profile(student);
   const MenuNode& root = menu.root(record.at("tablet_subject_menu"));
   record["id"] = student;
   record["credits"] = balance.credits;
   record["points"] = balance.points;
   record["tablet_menu_id"] = root.id;
+  record["incomplete_task_count"] =
+      std::count_if(enrolment.tasks.begin(), enrolment.tasks.end(), [&](int id) {
+        const Task& task = tasks.task(id);
+        return !task.computerOnly && !Tasks::finished(task, taskScores);
+      });
   record["lock_student_subjects"] = nlohmann::json::array();
   for (const MenuNode* year : root.children) {
     const auto& seen = enrolment.years;

@@ -11,6 +11,7 @@
 #include "server/web/Listener.h"
 
 #include <sys/prctl.h>
+#include <sys/stat.h>
 #include <unistd.h>
 #include <csignal>
 #include <iostream>
@@ -63,6 +64,7 @@ int main(int count, char** words) {
   const Options options = Options::read(count, words);
   const sigset_t endSignals = holdEndSignals();
   if (options.withParent) endWithParent();
+  umask(077);  // what the students do is nobody else's business
   try {
     run(options, endSignals);
   } catch (const std::exception& fault) {

@@ -42,7 +42,7 @@ fs::path DataFolder::placeOf(const fs::path& drawing) const {
 void DataFolder::addDrawings() {
   for (const auto& entry : fs::recursive_directory_iterator(art_)) {
     const fs::path drawing = entry.path().lexically_relative(art_);
-    if (drawing.extension() != ".svg" || *drawing.begin() == "models") continue;
+    if (drawing.extension() != ".svg" || *drawing.begin() == "models" || *drawing.begin() == "kit") continue;
     fs::create_directories(placeOf(drawing).parent_path());
     fs::copy_file(entry.path(), placeOf(drawing));
   }

@@ -135,16 +135,24 @@ std::vector<std::string> PictureCheck::strangeColours(const Fact& fact,
 
 std::vector<std::string> PictureCheck::faultsOf(const Fact& fact,
                                                 const std::filesystem::path& picture) const {
+  auto faults = faultsOfForm(picture, &fact);
+  const auto strange = strangeColours(fact, picture);
+  faults.insert(faults.begin(), strange.begin(), strange.end());
+  return faults;
+}
+
+std::vector<std::string> faultsOfForm(const std::filesystem::path& picture, const Fact* fact) {
+  std::vector<std::string> faults;
   try {
     const auto clip = stage::ClipDocument::fromFile(picture);
-    auto faults = strangeColours(fact, picture);
-    checkFrames(fact, *clip, faults);
-    checkLabels(fact, *clip, faults);
-    checkPlace(fact, *clip, faults);
-    return faults;
+    if (!fact) return faults;
+    checkFrames(*fact, *clip, faults);
+    checkLabels(*fact, *clip, faults);
+    checkPlace(*fact, *clip, faults);
   } catch (const std::exception& fault) {
-    return {fault.what()};
+    faults.push_back(fault.what());
   }
+  return faults;
 }
 
 }  // namespace workshop

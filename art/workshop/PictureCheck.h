@@ -22,4 +22,8 @@ class PictureCheck {
   std::set<std::string> palette_;
 };
 
+// The same without the colours, for pictures that are parts of others or made from them; without a fact only
+// whether the picture can be drawn.
+std::vector<std::string> faultsOfForm(const std::filesystem::path& picture, const Fact* fact = nullptr);
+
 }  // namespace workshop

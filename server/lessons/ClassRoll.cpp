@@ -1,6 +1,7 @@
 #include "server/lessons/ClassRoll.h"
 
 #include "server/lessons/ContentFile.h"
+#include "server/state/Clock.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -9,26 +10,56 @@ namespace {
 
 constexpr int FIRST_TRIAL_STUDENT = 1001;
 
-Enrolment readEnrolment(const nlohmann::ordered_json& entry) {
-  Enrolment student{entry.at("id"),     entry.at("login"),          entry.at("password"), entry.at("credits"),
-                    entry.at("points"), entry.at("profile").dump(), entry.at("years"),    {}};
-  for (const auto& play : entry.at("plays")) {
-    student.plays.push_back({play.at(0), play.at(1), play.at(2), play.at(3), play.at(4), play.at(5)});
-  }
-  return student;
+using Json = nlohmann::ordered_json;
+
+std::vector<PastPlay> readPlays(const Json& rows) {
+  std::vector<PastPlay> plays;
+  for (const auto& play : rows)
+    plays.push_back({play.at(0), play.at(1), play.at(2), play.at(3), play.at(4), play.at(5)});
+  return plays;
+}
+
+Belongings readBelongings(const Json& entry) {
+  Belongings belongings{readPlays(entry.at("task_plays")), {}, {}, entry.at("items"), entry.at("look")};
+  for (const auto& list : entry.at("lists"))
+    belongings.lists.push_back({list.at("name"), list.at("words"), readPlays(list.at("plays"))});
+  for (const auto& address : entry.at("emails"))
+    belongings.addresses.push_back({address.at(0), address.at(1), address.at(2)});
+  return belongings;
+}
+
+Enrolment readEnrolment(const Json& entry) {
+  return {entry.at("id"),       entry.at("login"),
+          entry.at("password"), entry.at("credits"),
+          entry.at("points"),   entry.at("profile").dump(),
+          entry.at("years"),    readPlays(entry.at("plays")),
+          entry.at("tasks"),    readBelongings(entry.at("belongings"))};
+}
+
+Classmate readClassmate(const Json& entry) {
+  Classmate classmate{entry.at("id"), entry.at("name"), {}};
+  for (const auto& [game, score] : entry.at("scores").items()) classmate.scores[std::stoi(game)] = score;
+  return classmate;
 }
 
 }  // namespace
 
+std::int64_t PastPlay::time() const { return secondsNow() - daysAgo * 24 * 60 * 60; }
+
 ClassRoll::ClassRoll(const std::filesystem::path& file, int trialStudents) {
   const auto content = readContentFile(file);
   for (const auto& entry : content.at("students")) students_.push_back(readEnrolment(entry));
+  for (const auto& entry : content.at("classmates")) classmates_.push_back(readClassmate(entry));
   const Enrolment model = readEnrolment(content.at("trial_student"));
   for (int i = 0; i < trialStudents; ++i) {
     students_.push_back(model);
     students_.back().id = FIRST_TRIAL_STUDENT + i;
     students_.back().login += std::to_string(i + 1);
   }
+}
+
+bool ClassRoll::has(int id) const {
+  return std::any_of(students_.begin(), students_.end(), [id](const Enrolment& s) { return s.id == id; });
 }
 
 const Enrolment& ClassRoll::find(int id) const {

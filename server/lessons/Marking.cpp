@@ -13,8 +13,13 @@ struct Trophy {
 constexpr Trophy TROPHIES[] = {
     {1, "trophyGoldAward", 10}, {0.75, "trophySilverAward", 5}, {0.5, "trophyBronzeAward", 2}};
 constexpr int CREDITS_WITHOUT_TROPHY = 1;
+constexpr int MOST_QUESTIONS = 500;
 
 }  // namespace
+
+bool isPossible(int correct, int outOf) {
+  return correct >= 0 && correct <= outOf && outOf <= MOST_QUESTIONS;
+}
 
 Mark markExercise(int correct, int outOf, int passRate) {
   const int percent = outOf == 0 ? 0 : static_cast<int>(std::lround(100.0 * correct / outOf));

@@ -10,5 +10,8 @@ struct Mark {
   int points;
 };
 
+// Whether anybody can have answered that many questions rightly, of that many.
+bool isPossible(int correct, int outOf);
+
 // The pass rate is the percentage that earns gold.
 Mark markExercise(int correct, int outOf, int passRate);

@@ -1,7 +1,9 @@
 #include "server/lessons/Menu.h"
 
 #include "server/lessons/ContentFile.h"
+#include "server/lessons/Playable.h"
 #include "server/lessons/SpellingLists.h"
+#include "server/lessons/Worksheets.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -17,18 +19,17 @@ void gatherExercises(MenuNode& node) {
 
 }  // namespace
 
-Menu::Menu(const std::filesystem::path& folder, bool whole, const SpellingLists& lists) : lists_(lists) {
-  auto content = readContentFile(folder / "menu.json");
-  if (whole) content.update(readContentFile(folder / "whole-menu.json"));
-  const auto& spelling = content.at("spelling");
+Menu::Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists,
+           const Worksheets& worksheets)
+    : playable_(playable), lists_(lists), worksheets_(worksheets) {
+  const auto content = readContentFile(file);
   for (const auto& [name, years] : content.at("roots").items()) {
     MenuNode& root = add(nullptr, name);
     for (std::size_t year = 0; year < years.size(); ++year) {
       MenuNode& folder = add(&root, years[year]);
-      addSpelling(folder, spelling.at(year), content.at("games"));
-      if (!whole) continue;
-      for (const auto& [subjectName, subject] : content.at("questions").items()) {
-        addQuestions(folder, subjectName, subject);
+      addSpelling(folder, content.at("spelling").at(year), content.at("games"));
+      for (const auto& [subjectName, subject] : content.at("worksheets").items()) {
+        addWorksheets(folder, static_cast<int>(year), subjectName, subject);
       }
     }
     roots_[name] = &root;
@@ -37,15 +38,15 @@ Menu::Menu(const std::filesystem::path& folder, bool whole, const SpellingLists&
   std::for_each(nodes_.rbegin(), nodes_.rend(), gatherExercises);
 }
 
-MenuNode& Menu::add(MenuNode* parent, const std::string& name) {
+MenuNode& Menu::add(MenuNode* parent, const std::string& name, bool offered) {
   nodes_.push_back({FIRST_ID + static_cast<int>(nodes_.size()), name});
-  if (parent) parent->children.push_back(&nodes_.back());
+  if (parent && offered) parent->children.push_back(&nodes_.back());
   return nodes_.back();
 }
 
 void Menu::addSpelling(MenuNode& year, const nlohmann::ordered_json& groups,
                        const nlohmann::ordered_json& games) {
-  MenuNode& subject = add(&year, "Spelling");
+  MenuNode& subject = add(&year, "Spelling", playable_.subject("spelling"));
   for (const auto& [groupName, lists] : groups.items()) {
     MenuNode& group = add(&subject, groupName);
     for (const int list : lists) addList(group, list, games);
@@ -58,31 +59,35 @@ void Menu::addList(MenuNode& group, int id, const nlohmann::ordered_json& games)
   MenuNode& folder = add(&group, list->name);
   folder.list = id;
   for (const auto& [name, members] : games.items()) {
-    MenuNode& gameGroup = add(&folder, name);
+    const bool hasGame = std::any_of(members.items().begin(), members.items().end(), [&](const auto& member) {
+      return playable_.game(std::stoi(member.key()));
+    });
+    MenuNode& gameGroup = add(&folder, name, hasGame);
     gameGroup.list = id;
     gameGroup.leaf = true;
     for (const auto& [game, title] : members.items()) {
-      MenuNode& exercise = add(&gameGroup, title);
+      const int number = std::stoi(game);
+      MenuNode& exercise = add(&gameGroup, title, playable_.game(number));
       exercise.list = id;
-      exercise.game = std::stoi(game);
+      exercise.game = number;
       exercise.exercises.insert(std::to_string(id) + game);
     }
   }
 }
 
-void Menu::addQuestions(MenuNode& year, const std::string& name, const nlohmann::ordered_json& subject) {
-  MenuNode& top = add(&year, name);
-  for (const auto& [folderName, exercises] : subject.at("folders").items()) {
-    MenuNode& folder = add(&top, folderName);
-    folder.leaf = true;
-    for (const auto& each : exercises) {
-      const int id = each.at("id");
-      const Question question{id, each.at("description"), each.value("genre", ""), each.value("image", "")};
-      MenuNode& exercise = add(&folder, each.at("name"));
-      exercise.subject = subject.at("subject");
-      exercise.question = &questions_.try_emplace(std::to_string(id), question).first->second;
-      exercise.exercises.insert("q" + std::to_string(id));
-    }
+void Menu::addWorksheets(MenuNode& folder, int year, const std::string& name, const std::string& subject) {
+  MenuNode* top = nullptr;
+  std::map<std::string, MenuNode*> shelves;
+  for (const auto& [id, worksheet] : worksheets_.all()) {
+    if (worksheet.year != year || worksheet.subject != subject) continue;
+    if (!top) top = &add(&folder, name, playable_.subject(subject));
+    MenuNode*& shelf = shelves[worksheet.shelf];
+    if (!shelf) shelf = &add(top, worksheet.shelf);
+    shelf->leaf = true;
+    MenuNode& exercise = add(shelf, worksheet.name);
+    exercise.subject = subject;
+    exercise.worksheet = &worksheet;
+    exercise.exercises.insert(std::to_string(id));
   }
 }
 
@@ -97,4 +102,10 @@ const MenuNode& Menu::root(const std::string& name) const { return *roots_.at(na
 bool Menu::hasExercise(const std::string& key) const {
   return std::any_of(roots_.begin(), roots_.end(),
                      [&](const auto& root) { return root.second->exercises.contains(key); });
+}
+
+std::string Menu::titleOf(int game) const {
+  const auto found =
+      std::find_if(nodes_.begin(), nodes_.end(), [game](const MenuNode& node) { return node.game == game; });
+  return game == 0 || found == nodes_.end() ? "" : found->name;
 }

@@ -8,15 +8,10 @@
 #include <string>
 #include <vector>
 
+class Playable;
 class SpellingLists;
-
-// What the menu tells of an exercise on the question server.
-struct Question {
-  int id;
-  std::string description;
-  std::string genre;
-  std::string image;
-};
+struct Worksheet;
+class Worksheets;
 
 // One entry of the learning menu: a folder or, with a game, an exercise.
 struct MenuNode {
@@ -26,36 +21,39 @@ struct MenuNode {
   int list = 0;
   int game = 0;
   std::string subject = "spelling";
-  const Question* question = nullptr;  // of an exercise on the question server
+  const Worksheet* worksheet = nullptr;  // of an exercise on the question server
   std::vector<const MenuNode*> children = {};
   std::set<std::string> exercises = {};  // keys of all exercises below it, or of the exercise itself
 
-  bool isExercise() const { return game || question; }
+  bool isExercise() const { return game || worksheet; }
 };
 
 // The learning menu: years, subjects, groups, lists, groups of games, games. Several roots name the years in
 // their own way over the same lessons; a node's id stays the same as long as the content does.
 class Menu {
  public:
-  // The whole menu also has what the app can't play yet.
-  Menu(const std::filesystem::path& content, bool whole, const SpellingLists& lists);
+  // Offers what is playable.
+  Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists,
+       const Worksheets& worksheets);
 
   // Null for an unknown id.
   const MenuNode* find(int id) const;
   // Throws for an unknown name.
   const MenuNode& root(const std::string& name) const;
   bool hasExercise(const std::string& key) const;
-  // By id.
-  const std::map<std::string, Question>& questions() const { return questions_; }
+  // Of a spelling game, by its number; empty for an unknown one.
+  std::string titleOf(int game) const;
 
  private:
-  MenuNode& add(MenuNode* parent, const std::string& name);
+  // What is not offered has its id too, but no place in its folder.
+  MenuNode& add(MenuNode* parent, const std::string& name, bool offered = true);
   void addSpelling(MenuNode& year, const nlohmann::ordered_json& groups, const nlohmann::ordered_json& games);
-  void addQuestions(MenuNode& year, const std::string& name, const nlohmann::ordered_json& subject);
+  void addWorksheets(MenuNode& folder, int year, const std::string& name, const std::string& subject);
   void addList(MenuNode& group, int list, const nlohmann::ordered_json& games);
 
+  const Playable& playable_;
   const SpellingLists& lists_;
+  const Worksheets& worksheets_;
   std::deque<MenuNode> nodes_;
-  std::map<std::string, Question> questions_;
   std::map<std::string, const MenuNode*> roots_;
 };

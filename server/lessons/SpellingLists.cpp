@@ -15,21 +15,11 @@ bool isLetter(char c) { return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z');
 bool isDigit(char c) { return c >= '0' && c <= '9'; }
 bool isJoiner(char c) { return c == '\'' || c == '-'; }
 
-bool isSpellable(const std::string& word) {
-  return word.size() >= 3 && word.size() <= 14 && isLetter(word.front()) && isLetter(word.back()) &&
-         std::all_of(word.begin(), word.end(), [](char c) { return isLetter(c) || isJoiner(c); });
-}
-
 // A piece of a sentence without the punctuation around it.
 std::string bare(const std::string& piece) {
   const auto start = std::find_if(piece.begin(), piece.end(), isLetter);
   const auto end = std::find_if(piece.rbegin(), std::make_reverse_iterator(start), isLetter).base();
   return {start, end};
-}
-
-std::string lowerCase(std::string text) {
-  std::transform(text.begin(), text.end(), text.begin(), [](unsigned char c) { return std::tolower(c); });
-  return text;
 }
 
 void demand(bool kept, const SpellingQuestion& question, const char* rule) {
@@ -38,9 +28,15 @@ void demand(bool kept, const SpellingQuestion& question, const char* rule) {
 
 }  // namespace
 
+bool isWord(const std::string& text) {
+  return !text.empty() && isLetter(text.front()) && isLetter(text.back()) &&
+         std::all_of(text.begin(), text.end(), [](char c) { return isLetter(c) || isJoiner(c); });
+}
+
 void checkQuestion(const SpellingQuestion& question) {
   const std::string& sentence = question.sentence;
-  demand(isSpellable(question.word), question, "a word has 3 to 14 letters, with ' and - only inside");
+  demand(isWord(question.word) && question.word.size() >= 3 && question.word.size() <= 14, question,
+         "a word has 3 to 14 letters, with ' and - only inside");
   std::vector<std::string> words;
   for (const std::string& piece : split(sentence, ' ')) words.push_back(bare(piece));
   demand(words.size() >= 4 && words.size() <= 8, question, "a sentence has 4 to 8 words");

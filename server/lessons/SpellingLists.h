@@ -16,6 +16,9 @@ struct SpellingList {
   std::vector<SpellingQuestion> questions;
 };
 
+// Letters, with ' and - only inside.
+bool isWord(const std::string& text);
+
 // Throws when a word or its sentence can't be played in every game.
 void checkQuestion(const SpellingQuestion& question);
 

@@ -1,6 +1,7 @@
 #include "server/lessons/SpokenTexts.h"
 
 #include "server/lessons/ContentFile.h"
+#include "server/web/Text.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -12,14 +13,16 @@ constexpr std::size_t LONGEST_WORD = 40;
 bool isLetterOrDigit(char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9'); }
 bool isSpeakable(char c) { return isLetterOrDigit(c) || c == '\'' || c == '-' || c == ' '; }
 
-std::string bareLowerCase(std::string name) {
-  std::transform(name.begin(), name.end(), name.begin(), [](unsigned char c) { return std::tolower(c); });
-  const auto start = std::find_if(name.begin(), name.end(), isLetterOrDigit);
-  const auto end = std::find_if(name.rbegin(), std::make_reverse_iterator(start), isLetterOrDigit).base();
+}  // namespace
+
+std::string soundName(std::string word) {
+  constexpr std::string_view CURLY = "\u2019";
+  for (std::size_t at; (at = word.find(CURLY)) != word.npos;) word.replace(at, CURLY.size(), "'");
+  word = lowerCase(word);
+  const auto start = std::find_if(word.begin(), word.end(), isLetterOrDigit);
+  const auto end = std::find_if(word.rbegin(), std::make_reverse_iterator(start), isLetterOrDigit).base();
   return {start, end};
 }
-
-}  // namespace
 
 SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
   readContentFile(folder / "spoken-texts.json").get_to(texts_);
@@ -27,7 +30,7 @@ SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
 }
 
 std::optional<std::string> SpokenTexts::word(const std::string& name) const {
-  const std::string word = bareLowerCase(name);
+  const std::string word = soundName(name);
   if (word.empty() || word.size() > LONGEST_WORD || !std::all_of(word.begin(), word.end(), isSpeakable)) {
     return std::nullopt;
   }

@@ -5,6 +5,10 @@
 #include <optional>
 #include <string>
 
+// A word as its sound is called: in lower case and without what stands around it; empty without letter or
+// digit.
+std::string soundName(std::string word);
+
 // What the voice says for a sound that the app asks for by name.
 class SpokenTexts {
  public:

@@ -2,6 +2,8 @@
 #include "server/routes/Routes.h"
 #include "server/web/Refusal.h"
 
+#include <fstream>
+#include <iterator>
 #include <nlohmann/json.hpp>
 
 namespace {
@@ -17,13 +19,28 @@ Reply spokenText(School& school, const Request& request, const char* group) {
   return sound(school, request, school.texts.text(group, request.part("name")));
 }
 
+// The parts of an address are names without a way out of their folder.
+Reply picture(const School& school, const std::filesystem::path& address) {
+  std::ifstream stream(school.options.served / "support2/global" / address, std::ios::binary);
+  if (!stream) throw Refusal(404, "There is no such picture.");
+  return Reply::picture({std::istreambuf_iterator<char>(stream), {}});
+}
+
+Reply avatarItem(const School& school, const Request& request) {
+  return picture(school, "1point5/avatar/" + request.part("type") + "/" + request.part("item") + ".swf");
+}
+
+Reply avatarThumb(const School& school, const Request& request) {
+  return picture(school, "avatar/thumbs/" + request.part("type") + "/" + request.part("item") + "_thumb.swf");
+}
+
 Reply keepNotice(School& school, const Request& request) {
   if (!school.notices.accepts(request.part("project"), request.variable("key"))) {
     throw Refusal(403, "The key is not this project's.");
   }
   if (!nlohmann::json::parse(request.body, nullptr, false).is_object())
     throw Refusal(400, "The notice is no JSON object.");
-  const std::string number = std::to_string(school.notices.add(request.body));
+  const std::string number = std::to_string(school.notices.files.add(request.body));
   const std::string address = "http://127.0.0.1:" + std::to_string(request.port) + "/errors/" + number;
   return Reply::json({{"id", number}, {"url", address}}, 201);
 }
@@ -42,6 +59,14 @@ std::vector<Route> assetRoutes(School& school) {
        [&](const Request& request) { return spokenText(school, request, "instructions"); }},
       {"GET", "/assets/support2/{language}/1point7/feedback/{name}.mp3", Access::Anybody,
        [&](const Request& request) { return spokenText(school, request, "feedback"); }},
+      {"GET", "/assets/support2/global/1point5/avatar/{type}/{item}.swf", Access::Anybody,
+       [&](const Request& request) { return avatarItem(school, request); }},
+      {"GET", "/assets/support2/global/1point7/compre/extracts/{picture}.swf", Access::Anybody,
+       [&](const Request& request) {
+         return picture(school, "1point7/compre/extracts/" + request.part("picture") + ".swf");
+       }},
+      {"GET", "/assets/support2/global/avatar/thumbs/{type}/{item}_thumb.swf", Access::Anybody,
+       [&](const Request& request) { return avatarThumb(school, request); }},
       {"POST", "/errors/api/v3/projects/{project}/notices", Access::Anybody,
        [&](const Request& request) { return keepNotice(school, request); }},
   };

@@ -28,7 +28,7 @@ json folderRow(const MenuNode& folder) {
 }
 
 // What the app starts the exercise by, besides the game.
-int idOf(const MenuNode& exercise) { return exercise.question ? exercise.question->id : exercise.list; }
+int idOf(const MenuNode& exercise) { return exercise.worksheet ? exercise.worksheet->id : exercise.list; }
 
 json exerciseRow(const MenuNode& exercise) {
   return {{"id", exercise.id},           {"name", exercise.name},
@@ -82,25 +82,8 @@ Reply scoreRows(const School& school, const Request& request, bool leaf, MakeRow
   return rows(node(school, request, leaf), [&](const MenuNode& child) { return makeRow(child, scores); });
 }
 
-Reply describeQuestions(const School& school, const Request& request) {
-  const json asked = json::parse(request.body, nullptr, false);
-  if (!asked.is_object() || !asked.contains("exercise_ids") || !asked["exercise_ids"].is_array())
-    throw Refusal(400, "No exercises are named.");
-  json exercises = json::array();
-  for (const json& id : asked["exercise_ids"]) {
-    if (id.is_structured()) throw Refusal(400, "An exercise's id is a number or a text.");
-    const auto found = school.menu.questions().find(id.is_string() ? id.get<std::string>() : id.dump());
-    if (found == school.menu.questions().end()) continue;
-    const Question& question = found->second;
-    exercises.push_back({{"id", question.id},
-                         {"description", question.description},
-                         {"extract", {{"genre", question.genre}, {"image", question.image}}}});
-  }
-  return Reply::json({{"exercises", exercises}});
-}
-
-Reply spellingList(const School& school, const Request& request) {
-  const SpellingList* const list = school.lists.find(wholeNumber(request.part("list")).value_or(0));
+Reply spellingList(const SpellingLists& lists, const Request& request) {
+  const SpellingList* const list = lists.find(wholeNumber(request.part("list")).value_or(0));
   if (!list) throw Refusal(404, "There is no such spelling list.");
   std::string document = "<spelling_list><questions>";
   for (const SpellingQuestion& question : list->questions) {
@@ -123,8 +106,8 @@ std::vector<Route> menuRoutes(School& school) {
       {"GET", "/nodeapi2/exercise_results/{node}/user/{student}.json", Access::Student,
        [&](const Request& request) { return scoreRows(school, request, true, exerciseScoreRow); }},
       {"GET", "/api/tablet/v1/spelling_lists/{list}.xml", Access::Student,
-       [&](const Request& request) { return spellingList(school, request); }},
-      {"POST", "/fire/v1/exercises/search.json", Access::Anybody,
-       [&](const Request& request) { return describeQuestions(school, request); }},
+       [&](const Request& request) { return spellingList(school.lists, request); }},
+      {"GET", "/api/tablet/v1/custom_spelling_lists/{list}.xml", Access::Student,
+       [&](const Request& request) { return spellingList(school.teacherLists, request); }},
   };
 }

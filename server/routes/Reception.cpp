@@ -20,26 +20,35 @@ void checkOwner(const Request& request) {
 Reception::Reception(School& school) : school_(school) {
   routes_.add(signInRoutes(school));
   routes_.add(menuRoutes(school));
+  routes_.add(questionRoutes(school));
   routes_.add(resultRoutes(school));
   routes_.add(studentRoutes(school));
+  routes_.add(taskRoutes(school));
+  routes_.add(ownListRoutes(school));
+  routes_.add(shopRoutes(school));
+  routes_.add(arcadeRoutes(school));
   routes_.add(assetRoutes(school));
 }
 
 Reply Reception::answer(Request& request) {
   const Route& route = routes_.find(request);
+  if (route.access == Access::Anybody) return route.handler(request);
   admit(route, request);
-  if (route.access == Access::StudentWithToken) return school_.answered.once(request, route.handler);
-  return route.handler(request);
+  return route.method == "POST" ? school_.answered.once(request, route.handler) : route.handler(request);
 }
 
 void Reception::admit(const Route& route, Request& request) const {
-  if (route.access == Access::Anybody) return;
-  const auto visitor = school_.sessions.find(request.session);
-  const bool known = visitor && visitor->student != 0;
-  const bool needsToken = route.access == Access::StudentWithToken;
-  if (!known || (needsToken && !visitor->brings(request.variable("authenticity_token")))) {
-    throw Refusal(401, "Nobody is signed in.");
-  }
-  request.student = visitor->student;
+  request.student = senderOf(request, route.access);
+  if (request.student == 0) throw Refusal(401, "Nobody is signed in.");
   checkOwner(request);
+}
+
+// 0 for a sender who may not send this.
+int Reception::senderOf(const Request& request, Access access) const {
+  if (access == Access::WebToken) return school_.sessions.ownerOf(request.variable("authorization"));
+  const auto visitor = school_.sessions.find(request.session);
+  if (!visitor) return 0;
+  if (access == Access::StudentWithToken && !visitor->brings(request.variable("authenticity_token")))
+    return 0;
+  return visitor->student;
 }

@@ -13,6 +13,7 @@ class Reception {
 
  private:
   void admit(const Route& route, Request& request) const;
+  int senderOf(const Request& request, Access access) const;
 
   School& school_;
   RouteTable routes_;

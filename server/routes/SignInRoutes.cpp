@@ -14,13 +14,16 @@ Reply authenticityToken(School& school) {
   return reply;
 }
 
+// A sign-in whose reply was lost comes again with the cookie that the first one has replaced.
 Reply signIn(School& school, const Request& request) {
-  const auto visitor = school.sessions.find(request.session);
+  const auto current = school.sessions.find(request.session);
+  const auto visitor = current ? current : school.sessions.findByFormerCookie(request.session);
   if (!visitor || !visitor->brings(request.variable("authenticity_token"))) {
     throw Refusal(401, "The authenticity token is not this session's.");
   }
   const auto student = school.accounts.signIn(request.variable("login"), request.variable("password"));
   if (!student) return Reply::json({{"error", {{"user", "name or password is wrong."}}}});
+  if (!current && visitor->student != *student) throw Refusal(401, "The session is another student's.");
   Reply reply = Reply::json(school.signInRecord(*student));
   reply.session = school.sessions.signIn(request.session, *student);
   return reply;

@@ -50,6 +50,23 @@ bool Accounts::spend(int student, int credits) {
               .empty();
 }
 
+bool Accounts::hasSpin(int student) const {
+  return database_.run("SELECT spin FROM students WHERE id = ?", {student}).at(0).number(0) != 0;
+}
+
+void Accounts::setSpin(int student, bool open) {
+  database_.run("UPDATE students SET spin = ? WHERE id = ?", {open, student});
+}
+
+int Accounts::enrolment(int student) const {
+  return static_cast<int>(
+      database_.run("SELECT enrolment FROM students WHERE id = ?", {student}).at(0).number(0));
+}
+
+void Accounts::setEnrolment(int student, int step) {
+  database_.run("UPDATE students SET enrolment = ? WHERE id = ?", {step, student});
+}
+
 std::string Accounts::changes(int student) const {
   return database_.run("SELECT changes FROM students WHERE id = ?", {student}).at(0).text(0);
 }

@@ -29,6 +29,14 @@ class Accounts {
   // False, and nothing changed, when there are too few credits.
   bool spend(int student, int credits);
 
+  // A student has one spin of the prize wheel open, or none.
+  bool hasSpin(int student) const;
+  void setSpin(int student, bool open);
+
+  // How much of what the content files tell about the student has been entered.
+  int enrolment(int student) const;
+  void setEnrolment(int student, int step);
+
   // JSON object: members of the sign-in reply that were changed for a trial.
   std::string changes(int student) const;
   void setChanges(int student, const std::string& changes);

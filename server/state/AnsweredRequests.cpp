@@ -9,6 +9,14 @@ namespace {
 
 constexpr std::int64_t KEEP_FOR = 7 * 24 * 60 * 60;
 
+// The same for a request that is sent again; empty for one that can't be told from a new one. With a key the
+// body doesn't count, for it may bring another web token.
+std::string printOf(const Request& request) {
+  const std::string sender = std::to_string(request.student) + request.path + '\n';
+  if (!request.repeatKey.empty()) return fingerprint(sender + "key " + request.repeatKey);
+  return request.variable("timestamp").empty() ? "" : fingerprint(sender + request.body);
+}
+
 }  // namespace
 
 AnsweredRequests::AnsweredRequests(Database& database) : database_(database) {
@@ -18,18 +26,16 @@ AnsweredRequests::AnsweredRequests(Database& database) : database_(database) {
 Reply AnsweredRequests::once(const Request& request, const std::function<Reply(const Request&)>& handler) {
   Reply reply;
   database_.together([&] {
-    const bool stamped = !request.variable("timestamp").empty();
-    const std::string print =
-        fingerprint(std::to_string(request.student) + request.path + '\n' + request.body);
+    const std::string print = printOf(request);
     const auto kept = database_.run("SELECT status, type, body FROM answered WHERE request = ?", {print});
-    if (stamped && !kept.empty()) {
+    if (!kept.empty()) {
       reply.status = static_cast<int>(kept[0].number(0));
       reply.type = kept[0].text(1);
       reply.body = kept[0].text(2);
       return;
     }
     reply = handler(request);
-    if (!stamped) return;
+    if (print.empty()) return;
     database_.run("INSERT INTO answered VALUES (?, ?, ?, ?, ?)",
                   {print, reply.status, reply.type, reply.body, secondsNow()});
   });

@@ -17,16 +17,17 @@ constexpr Badge BADGES[] = {{"First steps", 1, 0}, {"Ten golds", 0, 10}};
 void PlayBook::add(const Play& play) {
   database_.run(
       "INSERT INTO plays (student, exercise, percent, correct, out_of, seconds, hints, credits, points, "
-      "report, time) "
-      "VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
+      "report, time, task_exercise) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
       {play.student, play.exercise, play.percent, play.correct, play.outOf, play.seconds, play.hints,
-       play.credits, play.points, play.report, play.time});
+       play.credits, play.points, play.report, play.time, play.taskExercise});
 }
 
 std::map<std::string, ExerciseScore> PlayBook::scores(int student) const {
-  // With max(id), the plain column "percent" is taken from the latest play.
+  // With max(), the plain column "percent" is taken from the same row: the latest play's, for plays of one
+  // second have rising ids.
   const auto rows = database_.run(
-      "SELECT exercise, percent, count(*), sum(percent), sum(credits), sum(seconds), max(id) "
+      "SELECT exercise, percent, count(*), sum(percent), sum(credits), sum(seconds), max(time * 1000000000 + "
+      "id) "
       "FROM plays WHERE student = ? GROUP BY exercise",
       {student});
   std::map<std::string, ExerciseScore> scores;
@@ -37,17 +38,38 @@ std::map<std::string, ExerciseScore> PlayBook::scores(int student) const {
   return scores;
 }
 
+std::map<std::string, std::vector<TaskScore>> PlayBook::taskScores(int student) const {
+  std::map<std::string, std::vector<TaskScore>> scores;
+  for (const Database::Row& row : database_.run(
+           "SELECT task_exercise, percent, time FROM plays WHERE student = ? AND task_exercise <> '' "
+           "ORDER BY time, id",
+           {student})) {
+    scores[row.text(0)].push_back({static_cast<int>(row.number(1)), row.number(2)});
+  }
+  return scores;
+}
+
+bool PlayBook::hasReached(int percent, int student, const std::string& exercise, std::int64_t since) const {
+  return !database_
+              .run(
+                  "SELECT id FROM plays WHERE student = ? AND exercise = ? AND percent >= ? AND time >= ? "
+                  "LIMIT 1",
+                  {student, exercise, percent, since})
+              .empty();
+}
+
+bool PlayBook::reach(int student, const std::string& milestone) {
+  return !database_.run("INSERT OR IGNORE INTO milestones VALUES (?, ?) RETURNING name", {student, milestone})
+              .empty();
+}
+
 std::vector<std::string> PlayBook::giveBadges(int student, int passRate) {
   const auto counts = database_.run(
       "SELECT count(*), coalesce(sum(percent >= ?), 0) FROM plays WHERE student = ?", {passRate, student})[0];
   std::vector<std::string> given;
   for (const Badge& badge : BADGES) {
     if (counts.number(0) < badge.plays || counts.number(1) < badge.golds) continue;
-    const bool isNew =
-        !database_
-             .run("INSERT OR IGNORE INTO milestones VALUES (?, ?) RETURNING name", {student, badge.title})
-             .empty();
-    if (isNew) given.push_back(badge.title);
+    if (reach(student, badge.title)) given.push_back(badge.title);
   }
   return given;
 }

@@ -21,6 +21,13 @@ struct Play {
   int points;
   std::string report;
   std::int64_t time;
+  std::string taskExercise;  // key of the task's exercise that it was played for; empty = for none
+};
+
+// One play for a task.
+struct TaskScore {
+  int percent;
+  std::int64_t time;
 };
 
 // All plays of one exercise by one student.
@@ -40,6 +47,11 @@ class PlayBook {
   void add(const Play& play);
   // By exercise; an exercise never played has no entry.
   std::map<std::string, ExerciseScore> scores(int student) const;
+  // Of the exercises of tasks, by their keys; oldest first.
+  std::map<std::string, std::vector<TaskScore>> taskScores(int student) const;
+  bool hasReached(int percent, int student, const std::string& exercise, std::int64_t since) const;
+  // False when the student has reached it before.
+  bool reach(int student, const std::string& milestone);
   // Titles of the badges that the student has earned and was not given yet; gives them.
   std::vector<std::string> giveBadges(int student, int passRate);
 

@@ -28,4 +28,36 @@ CREATE TABLE user_data (student INTEGER NOT NULL, name TEXT NOT NULL, data TEXT 
 CREATE TABLE analytics (id INTEGER PRIMARY KEY, student INTEGER NOT NULL, record TEXT NOT NULL,
     time INTEGER NOT NULL);
 )",
+    R"(
+ALTER TABLE students ADD COLUMN spin INTEGER NOT NULL DEFAULT 0;
+ALTER TABLE students ADD COLUMN enrolment INTEGER NOT NULL DEFAULT 1;
+ALTER TABLE sessions ADD COLUMN former_cookie TEXT NOT NULL DEFAULT '';
+ALTER TABLE sessions ADD COLUMN signed_in INTEGER NOT NULL DEFAULT 0;
+CREATE INDEX sessions_by_former_cookie ON sessions (former_cookie) WHERE former_cookie <> '';
+ALTER TABLE plays ADD COLUMN task_exercise TEXT NOT NULL DEFAULT '';
+CREATE INDEX plays_for_tasks ON plays (student, task_exercise) WHERE task_exercise <> '';
+CREATE TABLE own_lists (id INTEGER PRIMARY KEY AUTOINCREMENT, student INTEGER NOT NULL, name TEXT NOT NULL,
+    time INTEGER NOT NULL);
+CREATE INDEX own_lists_by_student ON own_lists (student);
+CREATE TABLE own_words (list INTEGER NOT NULL, place INTEGER NOT NULL, word TEXT NOT NULL,
+    sentence TEXT NOT NULL, PRIMARY KEY (list, place)) WITHOUT ROWID;
+CREATE TABLE own_plays (id INTEGER PRIMARY KEY, student INTEGER NOT NULL, list INTEGER NOT NULL,
+    game INTEGER NOT NULL, percent INTEGER NOT NULL, correct INTEGER NOT NULL, out_of INTEGER NOT NULL,
+    credits INTEGER NOT NULL, points INTEGER NOT NULL, time INTEGER NOT NULL);
+CREATE INDEX own_plays_by_list ON own_plays (list, game);
+CREATE TABLE emails (student INTEGER NOT NULL, email TEXT NOT NULL COLLATE NOCASE, label TEXT NOT NULL,
+    read_only INTEGER NOT NULL, PRIMARY KEY (student, email));
+CREATE TABLE items (student INTEGER NOT NULL, name TEXT NOT NULL, time INTEGER NOT NULL,
+    PRIMARY KEY (student, name)) WITHOUT ROWID;
+CREATE TABLE worn_items (student INTEGER NOT NULL, type TEXT NOT NULL, name TEXT NOT NULL,
+    PRIMARY KEY (student, type)) WITHOUT ROWID;
+CREATE TABLE arcade_scores (student INTEGER NOT NULL, game INTEGER NOT NULL, score INTEGER NOT NULL,
+    time INTEGER NOT NULL, PRIMARY KEY (student, game)) WITHOUT ROWID;
+CREATE INDEX arcade_scores_by_game ON arcade_scores (game, score);
+CREATE TABLE attempts (id INTEGER PRIMARY KEY, user INTEGER NOT NULL, exercise INTEGER NOT NULL,
+    created INTEGER NOT NULL);
+CREATE TABLE markings (id INTEGER PRIMARY KEY, attempt INTEGER NOT NULL, question INTEGER NOT NULL,
+    answers TEXT NOT NULL, result INTEGER NOT NULL, seconds INTEGER NOT NULL, created INTEGER NOT NULL);
+CREATE INDEX markings_by_attempt ON markings (attempt);
+)",
 };

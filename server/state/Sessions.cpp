@@ -9,6 +9,7 @@ namespace {
 constexpr std::int64_t LONGEST_PAUSE = 12 * 60 * 60;
 constexpr std::int64_t WEB_TOKEN_LIFE = 10 * 60;
 constexpr std::int64_t NOTE_USE_EVERY = 5 * 60;
+constexpr std::int64_t FORMER_COOKIE_LIFE = 60;
 
 }  // namespace
 
@@ -18,7 +19,7 @@ Sessions::Opened Sessions::open() {
   const Opened opened{newSecret(), newSecret()};
   database_.together([&] {
     database_.run("DELETE FROM sessions WHERE used < ?", {secondsNow() - LONGEST_PAUSE});
-    database_.run("INSERT INTO sessions VALUES (?, ?, 0, ?)",
+    database_.run("INSERT INTO sessions (cookie, token, student, used) VALUES (?, ?, 0, ?)",
                   {fingerprint(opened.cookie), fingerprint(opened.token), secondsNow()});
   });
   return opened;
@@ -35,10 +36,21 @@ std::optional<Sessions::Visitor> Sessions::find(const std::string& cookie) {
   return Visitor{static_cast<int>(rows[0].number(0)), rows[0].text(1)};
 }
 
+std::optional<Sessions::Visitor> Sessions::findByFormerCookie(const std::string& cookie) {
+  const auto rows = database_.run(
+      "SELECT student, token FROM sessions WHERE former_cookie = ? AND former_cookie <> '' AND signed_in >= "
+      "?",
+      {fingerprint(cookie), secondsNow() - FORMER_COOKIE_LIFE});
+  if (rows.empty()) return std::nullopt;
+  return Visitor{static_cast<int>(rows[0].number(0)), rows[0].text(1)};
+}
+
 std::string Sessions::signIn(const std::string& cookie, int student) {
   const std::string renewed = newSecret();
-  database_.run("UPDATE sessions SET cookie = ?, student = ?, used = ? WHERE cookie = ?",
-                {fingerprint(renewed), student, secondsNow(), fingerprint(cookie)});
+  database_.run(
+      "UPDATE sessions SET cookie = ?1, former_cookie = ?2, student = ?3, used = ?4, signed_in = ?4 "
+      "WHERE cookie = ?2 OR (former_cookie = ?2 AND former_cookie <> '')",
+      {fingerprint(renewed), fingerprint(cookie), student, secondsNow()});
   return renewed;
 }
 
@@ -53,6 +65,12 @@ std::string Sessions::newWebToken(int student) {
     database_.run("INSERT INTO web_tokens VALUES (?, ?, ?)", {fingerprint(token), student, secondsNow()});
   });
   return token;
+}
+
+int Sessions::ownerOf(const std::string& webToken) const {
+  const auto rows = database_.run("SELECT student FROM web_tokens WHERE token = ? AND made >= ?",
+                                  {fingerprint(webToken), secondsNow() - WEB_TOKEN_LIFE});
+  return rows.empty() ? 0 : static_cast<int>(rows[0].number(0));
 }
 
 void Sessions::endAllOf(int student) {

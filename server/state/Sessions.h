@@ -25,11 +25,16 @@ class Sessions {
   Opened open();
   // Nothing for an unknown cookie and for one that was not used for too long.
   std::optional<Visitor> find(const std::string& cookie);
-  // Gives the session to the student and the cookie its new value; the token stays.
+  // By the cookie that it had before it was a student's, for whoever missed the new one. Only for a minute.
+  std::optional<Visitor> findByFormerCookie(const std::string& cookie);
+  // Gives the session to the student and the cookie its new value; the token stays. Also takes the former
+  // cookie.
   std::string signIn(const std::string& cookie, int student);
   void end(const std::string& cookie);
 
   std::string newWebToken(int student);
+  // The student whose web token it is; 0 when it is nobody's or too old.
+  int ownerOf(const std::string& webToken) const;
   // Ends everything by which the student is known.
   void endAllOf(int student);
 

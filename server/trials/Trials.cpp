@@ -35,7 +35,7 @@ json readBody(const Request& request) {
   return body;
 }
 
-// A reply to an accomplishment with one member replaced.
+// A JSON reply with one member replaced.
 Reply changed(const Reply& reply, const char* member, const json& value) {
   json body = json::parse(reply.body);
   body[member] = value;
@@ -99,6 +99,7 @@ Reply Trials::misbehave(const json& deed, Request& request) {
   Reply reply = name == "drop" ? Reply() : Listener::ask(next_, request);
   if (name == "errors") return changed(reply, "errors", json::array({"out of order"}));
   if (name == "foreign-token") return changed(reply, "token", "another token");
+  if (name == "malformed") return changed(reply, "result", -1);
   reply.dropped = name == "drop" || name == "drop-after";
   if (deed.contains("cut")) reply.sent = deed.at("cut");
   return reply;
@@ -151,6 +152,8 @@ std::vector<Route> Trials::routes() {
        [this](const Request& request) { return expire(request); }},
       {"POST", "/reset", Access::Anybody, [this](const Request&) { return school_.reset(), done(); }},
       {"GET", "/notices", Access::Anybody, [this](const Request&) { return notices(); }},
+      {"GET", "/outbox", Access::Anybody,
+       [this](const Request&) { return Reply::json(school_.outbox.all()); }},
       {"GET", "/leaks", Access::Anybody, [this](const Request&) { return leaks(); }},
   };
 }
@@ -180,7 +183,7 @@ Reply Trials::requests() {
 Reply Trials::notices() {
   Reply reply = done();
   reply.body = "[";
-  for (const std::string& notice : school_.notices.all())
+  for (const std::string& notice : school_.notices.files.all())
     reply.body += (reply.body == "[" ? "" : ",") + notice;
   reply.body += "]";
   return reply;
@@ -193,8 +196,8 @@ Reply Trials::changeStudent(const Request& request) {
   Balance balance = school_.accounts.balance(changed);
   balance.credits = changes.value("credits", balance.credits);
   balance.points = changes.value("points", balance.points);
-  changes.erase("credits");
-  changes.erase("points");
+  if (changes.contains("spin")) school_.accounts.setSpin(changed, changes.at("spin"));
+  for (const char* kept : {"credits", "points", "spin"}) changes.erase(kept);
   school_.accounts.setBalance(changed, balance);
   school_.accounts.setChanges(changed, changes.dump());
   return Reply::json(school_.signInRecord(changed));

@@ -42,11 +42,13 @@ class Walk {
     while (!folder.at("leaf")) {
       const std::string id = folder.at("id").dump();
       const json rows = get("/nodeapi2/subject_menu/" + id + ".json");
-      get("/nodeapi2/menu_results/" + id + "/user/" + std::to_string(pupil_.id()) + ".json");
+      get("/nodeapi2/menu_results/" + id + "/user/" + student() + ".json");
       if (rows.empty()) return;
       folder = rows[0];
     }
     play(folder, results);
+    playOwnList(results);
+    lookAround();
   }
 
   double signInTime = 0;  // milliseconds
@@ -55,6 +57,8 @@ class Walk {
   int lostResults = 0;
 
  private:
+  std::string student() const { return std::to_string(pupil_.id()); }
+
   void play(const json& group, int results) {
     const std::string id = group.at("id").dump();
     const json exercise = get("/api/tablet/v1/exercises/" + id + ".json").at(0);
@@ -64,9 +68,36 @@ class Walk {
           timed([&] { return pupil_.saveResult(exercise.at("exercise_key"), 8, 10, std::to_string(i)); });
       saved += reply.contains("awards") && reply.at("errors").empty();
     }
-    const json scores =
-        get("/nodeapi2/exercise_results/" + id + "/user/" + std::to_string(pupil_.id()) + ".json");
-    lostResults = saved - scores.at(0).at("total_attempts").get<int>();
+    const json scores = get("/nodeapi2/exercise_results/" + id + "/user/" + student() + ".json");
+    lostResults += saved - scores.at(0).at("total_attempts").get<int>();
+  }
+
+  void playOwnList(int results) {
+    const auto post = [&](const char* path, const json& record, const std::string& key) {
+      return timed([&] { return pupil_.postRecord(path, record.dump(), key); });
+    };
+    post("/cs_api/spelling_lists", {{"name", "Pets"}, {"words", {"cat", "dog", "budgie", "hamster"}}},
+         "list");
+    const auto find = [&](const std::string& path) {
+      return timed([&] { return pupil_.getWithWebToken("/cs_api/spelling_lists" + path); });
+    };
+    const std::string list = find("").at(0).at("_id");
+    const json score{{"_id", list}, {"game_id", 101}, {"correct", 3}, {"out_of", 4}};
+    int saved = 0;
+    for (int i = 0; i < results; ++i)
+      saved += post("/cs_api/spelling_list_scores", score, std::to_string(i)).contains("accuracy");
+    lostResults += saved - find("/" + list).at("games").at(0).at("num_attempts").get<int>();
+  }
+
+  // What a student sees beside the lessons.
+  void lookAround() {
+    const json tasks = get("/api/tablet/v1/tasks.json?complete=incomplete");
+    for (const json& task : tasks.at("data")) get("/api/tablet/v1/tasks/" + task.at("id").dump() + ".json");
+    get("/merchandise/" + student() + ".json");
+    for (const std::string& path : {"/api/avatars/" + student(), "/arcade_leaderboard/" + student() + "/4"})
+      timedAnswer([&] { return pupil_.get(path); });
+    timedAnswer([&] { return pupil_.post("/purchase/", {{"item_name", "straw_hat"}}); });
+    timedAnswer([&] { return pupil_.post("/arcade_scores/", {{"gameId", "4"}, {"score", "100"}}); });
   }
 
   json get(const std::string& path) {
@@ -74,12 +105,18 @@ class Walk {
   }
 
   template <typename Send>
-  json timed(Send send) {
+  Answer timedAnswer(Send send) {
     const Clock::time_point start = Clock::now();
     const Answer answer = send();
     times.push_back(millisecondsSince(start));
-    json body = json::parse(answer.body, nullptr, false);
-    if (answer.status != 200 || body.is_discarded()) ++faults;
+    faults += answer.status != 200;
+    return answer;
+  }
+
+  template <typename Send>
+  json timed(Send send) {
+    json body = json::parse(timedAnswer(send).body, nullptr, false);
+    faults += body.is_discarded();
     return body;
   }
 

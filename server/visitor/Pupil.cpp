@@ -47,12 +47,41 @@ Answer Pupil::post(const std::string& path, Form form) {
   return http_->take(http_->client.Post(path, http_->headers(), httplib::Params(form.begin(), form.end())));
 }
 
+const std::string& Pupil::webToken() {
+  if (!webToken_.empty()) return webToken_;
+  const Answer answer = get("/api/users/" + std::to_string(id_) + "/jwt");
+  return webToken_ = nlohmann::json::parse(answer.body).at("token");
+}
+
+Answer Pupil::getWithWebToken(const std::string& path, const std::string& query) {
+  return get(path + "?user_id=" + std::to_string(id_) + "&authorization=" + webToken() + query);
+}
+
+Answer Pupil::postRecord(const std::string& path, const std::string& members, const std::string& key) {
+  nlohmann::json record{{"user_id", id_}, {"authorization", webToken()}};
+  record.update(nlohmann::json::parse(members));
+  httplib::Headers headers = http_->headers();
+  if (!key.empty()) headers.emplace("Idempotency-Key", key);
+  return http_->take(http_->client.Post(path, headers, record.dump(), "application/json"));
+}
+
 Answer Pupil::postText(const std::string& path, const std::string& body, const std::string& type) {
   return http_->take(http_->client.Post(path, http_->headers(), body, type));
 }
 
 Answer Pupil::remove(const std::string& path) {
   return http_->take(http_->client.Delete(path, http_->headers()));
+}
+
+Answer Pupil::saveMilestones(const std::string& game, const std::vector<std::string>& milestones,
+                             const std::string& reportToken) {
+  nlohmann::json entries = nlohmann::json::array();
+  for (const std::string& milestone : milestones) entries.push_back({{"milestone", milestone}});
+  const nlohmann::json data{{"type", game == "prizewheel" ? "prizeWheel" : "game"},
+                            {"token", reportToken},
+                            {"name", game},
+                            {"accomplishments", entries}};
+  return post("/api/tablet/v1/accomplishments.json", {{"data", data.dump()}});
 }
 
 Answer Pupil::saveResult(const std::string& exercise, int correct, int outOf,

@@ -3,6 +3,7 @@
 #include <map>
 #include <memory>
 #include <string>
+#include <vector>
 
 // What came back for a request; status 0 when the connection broke.
 struct Answer {
@@ -27,15 +28,25 @@ class Pupil {
   Answer get(const std::string& path);
   // Adds the authenticity token and the student's id unless the form names others.
   Answer post(const std::string& path, Form form);
+  // A JSON record with the student's id and web token, which is fetched with the first one. A key is for a
+  // record that may be sent twice.
+  Answer postRecord(const std::string& path, const std::string& members, const std::string& key = "");
+  Answer getWithWebToken(const std::string& path, const std::string& query = "");
   Answer postText(const std::string& path, const std::string& body, const std::string& type);
   Answer remove(const std::string& path);
 
+  // Reports milestones of a game or of the prize wheel.
+  Answer saveMilestones(const std::string& game, const std::vector<std::string>& milestones,
+                        const std::string& reportToken);
   // Reports a finished exercise. The token makes the report unique.
   Answer saveResult(const std::string& exercise, int correct, int outOf, const std::string& reportToken);
 
  private:
   struct Http;
   std::unique_ptr<Http> http_;
+  const std::string& webToken();
+
   std::string token_;
+  std::string webToken_;
   int id_ = 0;
 };

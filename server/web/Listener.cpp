@@ -12,6 +12,8 @@ namespace {
 constexpr std::size_t LONGEST_ADDRESS = 2048;
 constexpr std::size_t LONGEST_BODY = 1 << 20;
 constexpr int REQUESTS_PER_CONNECTION = 100000;
+// An idle connection holds a thread for as long; many of them would keep the test file waiting.
+constexpr int SECONDS_PER_IDLE_CONNECTION = 1;
 constexpr int MOST_SOCKETS = 4096;
 // The library's own 5 make a class that arrives at once wait for seconds.
 constexpr int WAITING_CONNECTIONS = 1024;
@@ -31,11 +33,12 @@ Request readRequest(const httplib::Request& http, std::string body) {
   request.path = http.target.substr(0, mark);
   request.variables =
       formVariables(std::string_view(http.target).substr(std::min(mark + 1, http.target.size())));
-  if (http.get_header_value("Content-Type").starts_with("application/x-www-form-urlencoded")) {
-    request.variables.merge(formVariables(body));
-  }
+  const std::string type = http.get_header_value("Content-Type");
+  if (type.starts_with("application/x-www-form-urlencoded")) request.variables.merge(formVariables(body));
+  if (type.starts_with("application/json")) request.variables.merge(jsonVariables(body));
   request.body = std::move(body);
   request.session = sessionCookie(http);
+  request.repeatKey = http.get_header_value("Idempotency-Key");
   request.port = http.local_port;
   request.peerPort = http.remote_port;
   return request;
@@ -84,6 +87,7 @@ Listener::Listener(Handler handler, int threads) : http_(std::make_unique<Http>(
   httplib::Server& server = http_->server;
   server.set_tcp_nodelay(true);
   server.set_keep_alive_max_count(REQUESTS_PER_CONNECTION);
+  server.set_keep_alive_timeout(SECONDS_PER_IDLE_CONNECTION);
   server.set_payload_max_length(LONGEST_BODY);
   server.set_socket_options([this](socket_t socket) {
     const int yes = 1;

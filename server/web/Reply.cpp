@@ -26,3 +26,5 @@ Reply Reply::text(std::string text, int status) {
 }
 
 Reply Reply::sound(std::string mp3) { return reply(200, "audio/mpeg", std::move(mp3)); }
+
+Reply Reply::picture(std::string svg) { return reply(200, "image/svg+xml", std::move(svg)); }

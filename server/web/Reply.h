@@ -17,4 +17,5 @@ struct Reply {
   static Reply xml(std::string document);
   static Reply text(std::string text, int status = 200);
   static Reply sound(std::string mp3);
+  static Reply picture(std::string svg);
 };

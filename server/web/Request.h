@@ -8,12 +8,13 @@ struct Request {
   std::string method;
   std::string path;
   std::map<std::string, std::string> parts;      // what stood at {name} in the route's pattern
-  std::map<std::string, std::string> variables;  // of the query and of a form body
+  std::map<std::string, std::string> variables;  // of the query, and of a form or JSON body
   std::string body;
-  std::string session;  // value of the session cookie
-  int port = 0;         // of the school
-  int peerPort = 0;     // of the sender
-  int student = 0;      // who sent it, once the reception has let it in; 0 = nobody in particular
+  std::string session;    // value of the session cookie
+  std::string repeatKey;  // the same when the request is sent again; empty when it has none
+  int port = 0;           // of the school
+  int peerPort = 0;       // of the sender
+  int student = 0;        // who sent it, once the reception has let it in; 0 = nobody in particular
 
   const std::string& part(const std::string& name) const;
   // Empty when the variable did not come.

@@ -7,8 +7,9 @@
 #include <string>
 #include <vector>
 
-// Who may send a request: anybody; a signed-in student; a student who also brings the authenticity token.
-enum class Access { Anybody, Student, StudentWithToken };
+// Who may send a request: anybody; a signed-in student; a student who also brings the authenticity token;
+// whoever brings a student's web token.
+enum class Access { Anybody, Student, StudentWithToken, WebToken };
 
 // One row of the table of everything the school answers. In the pattern "/menu/{node}.json", {node} stands
 // for one part of the address, which the handler finds in Request::parts.

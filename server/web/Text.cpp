@@ -1,6 +1,8 @@
 #include "server/web/Text.h"
 
+#include <algorithm>
 #include <charconv>
+#include <nlohmann/json.hpp>
 
 std::vector<std::string> split(std::string_view text, char separator) {
   std::vector<std::string> pieces;
@@ -10,6 +12,11 @@ std::vector<std::string> split(std::string_view text, char separator) {
   }
   pieces.emplace_back(text.substr(start));
   return pieces;
+}
+
+std::string lowerCase(std::string text) {
+  std::transform(text.begin(), text.end(), text.begin(), [](unsigned char c) { return std::tolower(c); });
+  return text;
 }
 
 std::optional<int> wholeNumber(std::string_view text) {
@@ -42,6 +49,17 @@ std::map<std::string, std::string> formVariables(std::string_view text) {
     if (equals == 0) continue;
     const std::string_view value = std::string_view(pair).substr(std::min(equals + 1, pair.size()));
     variables[percentDecoded(pair.substr(0, equals), true)] = percentDecoded(value, true);
+  }
+  return variables;
+}
+
+std::map<std::string, std::string> jsonVariables(const std::string& text) {
+  std::map<std::string, std::string> variables;
+  const auto object = nlohmann::json::parse(text, nullptr, false);
+  if (!object.is_object()) return variables;
+  for (const auto& [name, value] : object.items()) {
+    if (value.is_string()) variables[name] = value;
+    if (value.is_number()) variables[name] = value.dump();
   }
   return variables;
 }

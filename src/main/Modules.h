@@ -4,7 +4,7 @@
 
 namespace app {
 
-// One row for each module. What has none is not offered to a child.
+// All modules of the app.
 void addModules(common::ModuleTable& table);
 
 }  // namespace app

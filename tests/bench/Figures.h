@@ -17,6 +17,8 @@ void measureFrame();
 void measureClips();
 void measureWords();
 void measurePage();
+void measureTurn();
+void measurePhysics();
 void measureKeyboard();
 void measureList();
 void measurePopups();

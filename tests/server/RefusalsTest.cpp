@@ -70,7 +70,7 @@ TEST_F(Refusals, OfAddressesThatLeadElsewhere) {
                            "/assets/support2/en/mp3/..%5ccat.mp3"}) {
     EXPECT_EQ(device.get(path).status, 400) << path;
   }
-  for (const char* path : {"/", "/api", "/merchandise/42.json", "/assets/support2/xx/mp3/cat.mp3"}) {
+  for (const char* path : {"/", "/api", "/arena/42.json", "/assets/support2/xx/mp3/cat.mp3"}) {
     EXPECT_EQ(device.get(path).status, 404) << path;
   }
   EXPECT_EQ(device.get("/" + std::string(5000, 'a')).status, 414);

@@ -5,7 +5,10 @@
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
+#include <unistd.h>
+#include <fstream>
 #include <nlohmann/json.hpp>
+#include <set>
 
 using nlohmann::json;
 

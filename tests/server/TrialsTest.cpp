@@ -52,6 +52,22 @@ TEST_F(TrialsTest, AResultWhoseReplyWasLostIsSavedOnce) {
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 60);
 }
 
+TEST_F(TrialsTest, ASignInWhoseReplyWasLostCanBeSentAgain) {
+  Pupil device(school_->address());
+  const auto signIn = [&](const char* login, const char* password) {
+    return device.post("/api/tablet/v1/sessions.json", {{"login", login}, {"password", password}});
+  };
+  rule("POST /api/tablet/v1/sessions.json", "drop-after");
+  ASSERT_EQ(device.signIn("mia", "otterhat").status, 0);
+  EXPECT_EQ(device.get("/nodeapi2/subject_menu/100.json").status, 401) << "the old cookie opens nothing else";
+  EXPECT_EQ(signIn("tom", "wombatjam").status, 401) << "nor for anybody else";
+  EXPECT_TRUE(read(signIn("mia", "wombatjam")).contains("error"));
+  rule("POST /api/tablet/v1/sessions.json", "drop-after");
+  EXPECT_EQ(signIn("mia", "otterhat").status, 0) << "lost once more";
+  EXPECT_EQ(read(signIn("mia", "otterhat")).at("short_name"), "Mia");
+  EXPECT_EQ(device.get("/nodeapi2/subject_menu/100.json").status, 200);
+}
+
 TEST_F(TrialsTest, AHangingRequestGoesOnWhenTheRulesAreDeleted) {
   rule(std::string("GET ") + VERSION, "hang", 0);
   Answer late;

@@ -1,8 +1,9 @@
-// check_art ART-FOLDER DATA-FOLDER: says what is missing or wrong in the art; exit code 1 if anything is.
-// What stands in drawn.txt must be there.
+// check_art ART-FOLDER DATA-FOLDER MERCHANDISE: says what is missing or wrong in the art; exit code 1 if
+// anything is. What stands in drawn.txt must be there, and both pictures of every item that the school sells.
 #include <cstdio>
 #include <fstream>
 #include <map>
+#include <nlohmann/json.hpp>
 #include <sstream>
 
 #include "stage/events/Object.h"
@@ -40,10 +41,15 @@ class ArtCheck {
         facts_(workshop::readFacts(art_ / "facts.tsv")),
         pictures_(art_ / "palette.txt") {}
 
-  int run() {
+  int run(const fs::path& merchandise) {
     for (const auto& fact : facts_) findMissing(fact);
+    findMissingItems(merchandise);
     for (const auto& entry : fs::recursive_directory_iterator(art_)) {
       checkFile(entry.path());
+      stage::Graveyard::empty();
+    }
+    for (const char* folder : {"library/menus/books", "served/support2/global/1point7/books"}) {
+      for (const auto& entry : fs::recursive_directory_iterator(data_ / folder)) checkOfBook(entry.path());
       stage::Graveyard::empty();
     }
     std::printf("%d pictures and sounds made, %d not yet made, %d faults\n", made_, waiting_, faults_);
@@ -61,10 +67,22 @@ class ArtCheck {
     if (drawn != drawnFolders_.end() && fact.stage <= drawn->second) tell(file, {"missing: " + fact.shows});
   }
 
+  // One missing thumbnail would close the shop.
+  void findMissingItems(const fs::path& merchandise) {
+    const fs::path served = art_ / "served/support2/global";
+    for (const auto& item : nlohmann::json::parse(std::ifstream(merchandise))) {
+      const std::string type = item.at("type"), name = item.at("name");
+      for (const auto& picture : {served / "1point5/avatar" / type / (name + ".svg"),
+                                  served / "avatar/thumbs" / type / (name + "_thumb.svg")})
+        if (!fs::exists(picture)) tell(picture, {"missing, but the school sells it"});
+    }
+  }
+
   void checkFile(const fs::path& file) {
     const fs::path place = file.lexically_relative(art_);
     const bool isRecipe = file.extension() == ".txt" && *place.begin() == "sounds";
     if (!isRecipe && (file.extension() != ".svg" || *place.begin() == "models")) return;
+    if (*place.begin() == "kit") return tell(file, workshop::faultsOfForm(file));
     ++made_;
     fs::path name = isRecipe ? place.lexically_relative("sounds") : place;
     name.replace_extension();
@@ -73,6 +91,18 @@ class ArtCheck {
     if (fact == facts_.end()) return tell(file, {"no class of this name in facts.tsv"});
     const fs::path sound = data_ / "library" / (name.string() + ".wav");
     tell(file, isRecipe ? workshop::faultsOfSound(*fact, file, sound) : pictures_.faultsOf(*fact, file));
+  }
+
+  // What the build made from a picture book.
+  void checkOfBook(const fs::path& file) {
+    if (!fs::is_regular_file(file)) return;
+    ++made_;
+    fs::path name = file.lexically_relative(data_);
+    if (*name.begin() == "library") name = name.lexically_relative("library");
+    name.replace_extension();
+    const auto fact = std::find_if(facts_.begin(), facts_.end(), [&](auto& one) { return one.covers(name); });
+    tell(file, fact == facts_.end() ? std::vector<std::string>{"no class of this name in facts.tsv"}
+                                    : workshop::faultsOfForm(file, &*fact));
   }
 
   void tell(const fs::path& file, const std::vector<std::string>& faults) {
@@ -93,6 +123,6 @@ class ArtCheck {
 }  // namespace
 
 int main(int count, char** arguments) {
-  if (count != 3) return std::puts("check_art ART-FOLDER DATA-FOLDER"), 2;
-  return ArtCheck(arguments[1], arguments[2]).run();
+  if (count != 4) return std::puts("check_art ART-FOLDER DATA-FOLDER MERCHANDISE"), 2;
+  return ArtCheck(arguments[1], arguments[2]).run(arguments[3]);
 }

@@ -47,7 +47,8 @@ std::vector<fs::path> findClips(const Wishes& wishes) {
     const auto wanted = [&](const std::string& word) {
       return path.stem().string().find(word) != std::string::npos;
     };
-    if (path.extension() != ".svg") return;
+    // Movies for the school server have the ending of their address.
+    if (path.extension() != ".svg" && path.extension() != ".swf") return;
     if (wishes.words.empty() || std::any_of(wishes.words.begin(), wishes.words.end(), wanted))
       clips.push_back(path);
   };

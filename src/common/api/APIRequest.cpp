@@ -56,6 +56,10 @@ void APIRequest::setVariable(std::string_view name, const stage::Value& value) {
 
 void APIRequest::removeTimestamp() { std::get<stage::Variables>(request_.data).remove(TIMESTAMP); }
 
+void APIRequest::setHeader(std::string name, std::string value) {
+  request_.headers.emplace_back(std::move(name), std::move(value));
+}
+
 void APIRequest::setJsonBody(const stage::Value& body) {
   request_.contentType = CONTENT_JSON;
   request_.data = QMJson::stringify(body);

@@ -61,6 +61,7 @@ class APIRequest : public stage::Object {
 
   void setVariable(std::string_view name, const stage::Value& value);
   void removeTimestamp();
+  void setHeader(std::string name, std::string value);
   // Takes the place of the variables.
   void setJsonBody(const stage::Value& body);
 

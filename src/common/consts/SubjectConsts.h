@@ -44,6 +44,14 @@ struct SubjectConsts {
   static constexpr std::array APP1_MENU_SUBJECTS_AR = {DEX_SPELLING, DEX_COMPRE_QUARTZ, DEX_GRAMMAR_QUARTZ,
                                                        DEX_WRITING_QUARTZ};
 
+  // As the app names them: words of a list, or questions from the question server.
+  static bool isSpelling(std::string_view subject) {
+    return subject == SPELLING || subject == CUSTOM_SPELLING;
+  }
+  static bool isOnQuestionServer(std::string_view subject) {
+    return subject == COMPRE_QUARTZ || subject == GRAMMAR_QUARTZ || subject == WRITING_QUARTZ;
+  }
+
   // Whatever the case of the letters. The empty text, with a report, for a name that the table does not have.
   static std::string translateFromServerSubjectNameToAppSubjectName(std::string_view serverSubjectName);
   // Compared exactly; otherwise the same. The two are not inverse: several server names mean one subject.

@@ -25,6 +25,8 @@ struct ModuleRow {
   const char* startMessage;
   std::function<stage::Value()> startData = {};
   std::vector<Exit> exits = {};
+  // Those of common::SubjectConsts whose exercises it plays.
+  std::vector<const char*> subjects = {};
 
   Toolbar toolbar = Toolbar::REMOVED;
   // Whether the last exercise is forgotten when it starts.

@@ -17,6 +17,7 @@ class ModuleTable : public Singleton<ModuleTable> {
   // None when there is no such module.
   const ModuleRow* find(std::string_view lobbyName) const;
   const ModuleRow* findLoadedOn(std::string_view loadNotification) const;
+  const ModuleRow* findPlaying(std::string_view subject) const;
 
  private:
   std::deque<ModuleRow> rows_;

@@ -26,6 +26,7 @@ void Scrollbar::setupScrollBar(SpriteRipper* ripper, double maskHeight) {
   track_->addEventListener(PointerEvent::PRESS, this, &Scrollbar::onTrackPress);
   thumb_ = addPart(ripper, "ScrollThumb1", "SPRITE_RIPPER_NAME_THUMB", 1);
   thumb_->addEventListener(PointerEvent::PRESS, this, &Scrollbar::startDrag);
+  thumb_->addEventListener(Drag::MOVED, this, &Scrollbar::onDrag);
 }
 
 stage::Ref<ButtonComponent> Scrollbar::addPart(SpriteRipper* ripper, std::string_view artName,
@@ -52,8 +53,6 @@ void Scrollbar::onTrackPress(const PointerEvent& event) {
 void Scrollbar::startDrag() {
   if (travel() <= 0) return;
   Drag::instance().start(thumb_, stage::Rectangle{thumb_->x(), 0, 0, travel()});
-  stage()->addEventListener(PointerEvent::MOVE, this, &Scrollbar::onDrag);
-  stage()->addEventListener(PointerEvent::RELEASE, this, &Scrollbar::stopDrag);
 }
 
 void Scrollbar::onDrag() {
@@ -61,16 +60,8 @@ void Scrollbar::onDrag() {
   report();
 }
 
-void Scrollbar::stopDrag() {
-  if (Drag::instance().object() != thumb_) return;
-  Drag::instance().stop();
-  if (!stage()) return;
-  stage()->removeEventListener(PointerEvent::MOVE, this, &Scrollbar::onDrag);
-  stage()->removeEventListener(PointerEvent::RELEASE, this, &Scrollbar::stopDrag);
-}
-
 void Scrollbar::disableMe() {
-  stopDrag();
+  if (Drag::instance().object() == thumb_) Drag::instance().stop();
   QMComponent::disableMe();
 }
 

@@ -35,7 +35,6 @@ class Scrollbar : public QMComponent {
   void onTrackPress(const stage::PointerEvent& event);
   void startDrag();
   void onDrag();
-  void stopDrag();
   void report();
 
   stage::Ref<ButtonComponent> track_;

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <string_view>
 
 #include "stage/values/Value.h"
 
@@ -23,14 +24,15 @@ struct PobObject {
   static constexpr const char* START_PORTAL = "StartPortal";
   static constexpr const char* END_PORTAL = "EndPortal";
 
-  std::string itemType;
+  // One of the names above.
+  std::string_view itemType;
   double origX;
   double origY;
   double scale = 1;
 
-  std::string key() const { return itemType + "_" + stage::numberText(scale); }
+  std::string key() const { return std::string(itemType) + "_" + stage::numberText(scale); }
   std::string toString() const {
-    return "[itemType: " + itemType + ", origX: " + stage::numberText(origX) +
+    return "[itemType: " + std::string(itemType) + ", origX: " + stage::numberText(origX) +
            ", origY: " + stage::numberText(origY) + ", key: " + key() + "]";
   }
 };

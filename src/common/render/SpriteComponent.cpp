@@ -3,7 +3,7 @@
 namespace common {
 
 void SpriteComponent::setupMe(SpriteRipper* spriteRipper) {
-  spriteRipper_ = spriteRipper;
+  drawFrom(spriteRipper);
   removeChild(bitmapSkin_);
   bitmapSkin_ = stage::make<stage::Bitmap>(nullptr, true);
   addChildAt(bitmapSkin_, 0);
@@ -14,15 +14,15 @@ int SpriteComponent::skinHeight() const { return bitmapSkin_ ? stage::toInteger(
 
 void SpriteComponent::clearComponentData() {
   disableMe();
-  spriteRipper_ = nullptr;
+  drawFrom(nullptr);
   removeChild(bitmapSkin_);
   bitmapSkin_ = nullptr;
   QMComponent::clearComponentData();
 }
 
 void SpriteComponent::showFrame(const FrameObject& frame, const stage::Point& offset) {
-  if (!spriteRipper_) return;
-  stage::PixelBuffer* buffer = spriteRipper_->getFrameBitmapDataByIndex(frame.frameIndex);
+  if (!spriteRipper()) return;
+  stage::PixelBuffer* buffer = spriteRipper()->getFrameBitmapDataByIndex(frame.frameIndex);
   if (!buffer) return;
   bitmapSkin_->setBuffer(buffer);
   bitmapSkin_->setPlace(frame.xOffset - offset.x, frame.yOffset - offset.y);

@@ -14,7 +14,7 @@ class SpriteComponent : public QMComponent {
  public:
   virtual void setupMe(SpriteRipper* spriteRipper);
 
-  SpriteRipper* spriteRipper() const { return spriteRipper_; }
+  SpriteRipper* spriteRipper() const { return pictures(); }
   // The size of the shown picture in whole pixels.
   int skinWidth() const;
   int skinHeight() const;
@@ -28,7 +28,6 @@ class SpriteComponent : public QMComponent {
   stage::Bitmap* bitmapSkin() const { return bitmapSkin_; }
 
  private:
-  stage::Ref<SpriteRipper> spriteRipper_;
   stage::Ref<stage::Bitmap> bitmapSkin_;
 };
 

@@ -29,7 +29,7 @@ void SharedMasterExerciseVO::setCustom_spelling(const stage::Value& words) {
     auto* made = word.as<CSWordObject>();
     customSpelling_.push_back(
         made ? stage::Ref<CSWordObject>(made)
-             : stage::make<CSWordObject>(word.get("word").toText(), word.get("sentence").toText()));
+             : stage::make<CSWordObject>(word.get("word").text(), word.get("sentence").text()));
   }
 }
 
@@ -66,7 +66,7 @@ std::string SharedMasterExerciseVO::generateReportStr() const {
 
 stage::Ref<ExerciseAnalyticsEvent> SharedMasterExerciseVO::analyticsEvent(
     const stage::Value& finishResult) const {
-  const bool isSpelling = subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING;
+  const bool isSpelling = SubjectConsts::isSpelling(subject);
   const auto event = stage::make<ExerciseAnalyticsEvent>(
       scoreType, subject, isSpelling ? stage::Value(std::to_string(spellingGameId)) : stage::Value(),
       isSpelling ? std::to_string(spellingListId) : compreResourceID, exerciseAnalyticsTimeStamp,

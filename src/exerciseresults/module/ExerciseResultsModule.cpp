@@ -55,8 +55,7 @@ void ExerciseResultsModule::createExerciseResultsView() {
   const std::string& subject = isAModuleWithALauncher()
                                    ? common::SharedMasterExerciseVO::getInstance().subject
                                    : SharedExerciseResultsVO::getInstance().subject;
-  if (subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING)
-    return createCurView(stage::make<SpellingResultsView>());
+  if (SubjectConsts::isSpelling(subject)) return createCurView(stage::make<SpellingResultsView>());
   common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", subject}});
 }
 

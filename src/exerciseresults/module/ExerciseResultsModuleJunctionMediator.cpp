@@ -28,11 +28,7 @@ void ExerciseResultsModuleJunctionMediator::handlePipeMessage(const mvc::PipeMes
 void ExerciseResultsModuleJunctionMediator::sendExerciseAnalyticsEvent() {
   const auto& exercise = common::SharedMasterExerciseVO::getInstance();
   const std::string& subject = exercise.subject;
-  const bool isSpelling = subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING;
-  const bool isOnQuestionServer = subject == SubjectConsts::COMPRE_QUARTZ ||
-                                  subject == SubjectConsts::GRAMMAR_QUARTZ ||
-                                  subject == SubjectConsts::WRITING_QUARTZ;
-  if (!isSpelling && !isOnQuestionServer)
+  if (!SubjectConsts::isSpelling(subject) && !SubjectConsts::isOnQuestionServer(subject))
     return common::QMLogger::error(common::QMError("Could not find subject for Exercise Analytics"),
                                    stage::Record{{"subject", subject}});
 

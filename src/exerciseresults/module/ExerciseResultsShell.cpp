@@ -62,22 +62,12 @@ void ExerciseResultsShell::createTrophy(stage::LibraryClass* asset, const stage:
 }
 
 void ExerciseResultsShell::createNameTag(const stage::Point& place, double fontSize, double maxWidth) {
-  const auto tag = createText("Me!", place,
+  const auto tag = createText("Me!", place.x, place.y,
                               {.fontSize = fontSize,
                                .maxWidth = maxWidth,
                                .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
   tag->setRotation(NAME_TAG_TILT);
   tag->setOpacity(NAME_TAG_OPACITY);
-}
-
-stage::Ref<common::FteTextComponent> ExerciseResultsShell::createText(const std::string& text,
-                                                                      const stage::Point& place,
-                                                                      const common::TextSettings& settings) {
-  const auto component = stage::make<common::FteTextComponent>();
-  component->createTextFromString(text, settings);
-  component->setPosition(translatePoint(place.x, place.y));
-  addComponent(component);
-  return component;
 }
 
 }  // namespace exerciseresults

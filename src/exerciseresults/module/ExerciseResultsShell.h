@@ -28,8 +28,6 @@ class ExerciseResultsShell : public common::QMView {
   void createPrizeWheelBtn(stage::LibraryClass* asset, const stage::Point& place);
   void createTrophy(stage::LibraryClass* asset, const stage::Point& place);
   void createNameTag(const stage::Point& place, double fontSize, double maxWidth);
-  stage::Ref<common::FteTextComponent> createText(const std::string& text, const stage::Point& place,
-                                                  const common::TextSettings& settings);
 
  private:
   void createBtn(std::string_view name, stage::LibraryClass* asset, const stage::Point& place,

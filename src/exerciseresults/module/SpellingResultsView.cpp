@@ -56,13 +56,8 @@ void SpellingResultsView::setup() {
 }
 
 void SpellingResultsView::createCharacters() {
-  for (const Character& each : CHARACTERS) {
-    spriteRipper->ripMovieClip(art(each.asset), each.sequence);
-    const auto character = stage::make<common::AnimatedSpriteComponent>();
-    character->setupAnimatedSpriteComponent(spriteRipper, each.sequence,
-                                            translatePoint(each.place.x, each.place.y));
-    addComponent(character);
-  }
+  for (const Character& each : CHARACTERS)
+    createAnimatedSprite(each.sequence, art(each.asset), each.place.x, each.place.y);
 }
 
 void SpellingResultsView::createResultTexts() {
@@ -70,12 +65,14 @@ void SpellingResultsView::createResultTexts() {
   Point place = FIRST_VALUE;
   for (const std::string& value :
        {number(results.accuracy) + "%", results.timeString(), number(results.numOfHintsUsed)}) {
-    createText(value, place, {.fontSize = 30, .fontColor = DARK_GREY});
+    createText(value, place.x, place.y, {.fontSize = 30, .fontColor = DARK_GREY});
     place.y += ROW_HEIGHT;
   }
   createNameTag(NAME_TAG, 20, 84);
-  createText("+" + number(results.creditsEarned), CREDITS, {.fontSize = 28, .fontColor = CREDITS_BROWN});
-  createText("+" + number(results.pointsEarned), POINTS, {.fontSize = 28, .fontColor = POINTS_PURPLE});
+  createText("+" + number(results.creditsEarned), CREDITS.x, CREDITS.y,
+             {.fontSize = 28, .fontColor = CREDITS_BROWN});
+  createText("+" + number(results.pointsEarned), POINTS.x, POINTS.y,
+             {.fontSize = 28, .fontColor = POINTS_PURPLE});
 }
 
 }  // namespace exerciseresults

@@ -7,7 +7,7 @@ namespace spelling {
 
 using common::ButtonComponent;
 using Monster = WordMonsterSpriteComponent;
-using Asset = ExerciseAsset;
+using Asset = common::ExerciseAsset;
 
 namespace {
 
@@ -24,7 +24,7 @@ constexpr Asset ASSETS[] = {
     {"PirateContinueButton", "assets.sdragndrop.PirateContinueButton", Asset::BUTTON, PIRATE_HAT_BTN},
 };
 
-constexpr SpellingGame::Sound SOUNDS[] = {
+constexpr common::ExerciseSound SOUNDS[] = {
     {"assets.sdragndrop.SFX_Munch", common::SoundEffectConsts::DRAG_N_DROP_MUNCH},
     {"assets.sdragndrop.SFX_Burp", common::SoundEffectConsts::DRAG_N_DROP_BURP},
 };
@@ -32,6 +32,8 @@ constexpr SpellingGame::Sound SOUNDS[] = {
 constexpr double FIRST_ROW_Y = 100;
 constexpr double ROW_HEIGHT = 40;
 constexpr double COLUMN_X = 200;
+constexpr double FONT_SIZE = 40;
+constexpr double BOARD_WIDTH = 310;
 constexpr double CONTINUE_FINAL_Y = 530;
 constexpr double SECONDS_OF_CONTINUE_FALL = 1;
 // The words come back one after another, in ms.
@@ -48,22 +50,21 @@ SDragNDropView::SDragNDropView()
 
 void SDragNDropView::setupStage() {
   SpellingShell::setupStage();
-  const auto bodan = stage::make<BodanSpriteComponent>();
-  bodan->setupAnimatedSpriteComponent(spriteRipper, BODAN, translatePoint(50, 460));
-  addToContent(bodan);
+  createAnimatedSprite<BodanSpriteComponent>(BODAN, nullptr, 50, 460);
   wordMonster_ = stage::make<Monster>();
   wordMonster_->setupWordMonsterSpriteComponent(spriteRipper, translatePoint(693, 212));
-  addToContent(wordMonster_);
+  addComponent(wordMonster_);
   createTiles();
   std::sort(questionsArray.begin(), questionsArray.begin() + totalNumOfQuestions(), sortOnWord);
   buildReportHeader("Correct Order: ");
 }
 
 void SDragNDropView::createTiles() {
+  const int fontSize = fittingTextSize(FONT_SIZE, BOARD_WIDTH);
   for (int i = 0; i < totalNumOfQuestions(); ++i) {
     const auto tile = stage::make<Tile>();
-    tile->setupDragableTextSpriteComponent(questionsArray[i].word, placeInColumn(i));
-    addToContent(tile);
+    tile->setupDragableTextSpriteComponent(questionsArray[i].word, fontSize, placeInColumn(i));
+    addComponent(tile);
     tiles_.push_back(tile);
   }
   addEventListener(Tile::DRAG_STARTED, this, &SDragNDropView::onDragStarted);
@@ -101,7 +102,7 @@ void SDragNDropView::onDragReleased(const stage::Event& event) {
 }
 
 void SDragNDropView::judge(Tile& tile) {
-  if (tile.word() == curQuestion.word) {
+  if (isSameWord(tile.word(), curQuestion.word)) {
     tile.setVisible(false);
     wordMonster_->eat();
     hearWord(tile.word());
@@ -142,7 +143,7 @@ void SDragNDropView::showOrder() {
 void SDragNDropView::createContinueButton() {
   const auto button = stage::make<ButtonComponent>();
   button->setupButtonComponent(spriteRipper, PIRATE_HAT_BTN, translatePoint(480, -100), PIRATE_HAT_BTN);
-  addToContent(button);
+  addComponent(button);
   button->enableMe();
   button->enableTween(SECONDS_OF_CONTINUE_FALL);
   button->tween()->setEasing(stage::easing::bounceOut);

@@ -1,19 +1,19 @@
 #include "spelling/exercises/SSpellThisWordView.h"
 
+#include "common/consts/KeyboardConsts.h"
 #include "common/consts/LayoutConsts.h"
 #include "common/consts/SoundEffectConsts.h"
 #include "common/tools/ArrayTool.h"
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/capabilitytools/BackgroundScaleTool.h"
 #include "spelling/exercises/components/HelperCharacterBitmapComponent.h"
-#include "stage/values/Text.h"
 
 namespace spelling {
 
 using common::AnimatedSpriteComponent;
 using common::ButtonComponent;
 using common::SoundEffectConsts;
-using Asset = ExerciseAsset;
+using Asset = common::ExerciseAsset;
 using Jellypus = SFloatingJellypusComponent;
 using Penguin = SFloatingPenguinComponent;
 
@@ -50,7 +50,7 @@ constexpr Asset ASSETS[] = {
     {"ContinueBtn", "assets.sspellthisword.ContinueBtn", Asset::BUTTON, CONTINUE_BTN},
 };
 
-constexpr SpellingGame::Sound SOUNDS[] = {
+constexpr common::ExerciseSound SOUNDS[] = {
     {"assets.sspellthisword.SFX_Munch", SoundEffectConsts::SPELL_THIS_WORD_MUNCH},
     {"assets.sspellthisword.SFX_Splash01", SoundEffectConsts::SPELL_THIS_WORD_SPLASH_1},
     {"assets.sspellthisword.SFX_Splash02", SoundEffectConsts::SPELL_THIS_WORD_SPLASH_2},
@@ -91,22 +91,15 @@ void SSpellThisWordView::createBackground(stage::LibraryClass* backgroundAssetCl
 
 void SSpellThisWordView::setupStage() {
   TypedAnswerView::setupStage();
-  const auto ocean = stage::make<AnimatedSpriteComponent>();
-  ocean->setupAnimatedSpriteComponent(spriteRipper, OCEAN, translatePoint(0, 100));
+  const auto ocean = createAnimatedSprite(OCEAN, nullptr, 0, 100);
   ocean->setFrameSkip(AnimatedSpriteComponent::FRAME_SKIP_6);
-  addToContent(ocean);
   centreXMC(ocean);
   jellypus_ = stage::make<Jellypus>();
   jellypus_->setupFloatingJellypusComponent(spriteRipper, translatePoint(360, 170));
-  addToContent(jellypus_);
-  const auto boat = stage::make<common::StaticSpriteComponent>();
-  boat->setupStaticSpriteComponent(spriteRipper, BOAT_ASSET, translatePoint(0, 560));
-  addToContent(boat);
-  alignMCToLeft(boat, BOAT_LEFT);
+  addComponent(jellypus_);
+  alignMCToLeft(createStaticSprite(BOAT_ASSET, nullptr, 0, 560), BOAT_LEFT);
   createPenguins();
-  const auto peeps = stage::make<HelperCharacterBitmapComponent>();
-  peeps->setupAnimatedSpriteComponent(spriteRipper, PEEPS_DEFAULT, translatePoint(864, 559));
-  addToContent(peeps);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS_DEFAULT, nullptr, 864, 559);
   createBubble();
   buildReportHeader("List Words: ");
 }
@@ -116,7 +109,7 @@ void SSpellThisWordView::createPenguins() {
     const auto penguin = stage::make<Penguin>();
     penguin->setupFloatingPenguinComponent(spriteRipper,
                                            translatePoint(PENGUIN_PLACES[i].x, PENGUIN_PLACES[i].y));
-    addToContent(penguin);
+    addComponent(penguin);
     unselectedPenguinsAr_.push_back(penguin);
   }
   common::ArrayTool::randomise(unselectedPenguinsAr_);
@@ -127,11 +120,10 @@ void SSpellThisWordView::createBubble() {
   bubble_ = stage::make<SSTWInputBubbleComponent>();
   bubble_->setupInputBubbleComponent(spriteRipper, translatePoint(102, 130), inputFontSize());
   bubble_->setVisible(false);
-  addToContent(bubble_);
-  continueBtn_ = stage::make<ButtonComponent>();
-  continueBtn_->setupButtonComponent(spriteRipper, CONTINUE_BTN, translatePoint(105, 280), CONTINUE_BTN);
+  addComponent(bubble_);
+  setInputLine(bubble_->inputText(), common::KeyboardConsts::RETURN_LABEL_MARK);
+  continueBtn_ = createButton(CONTINUE_BTN, nullptr, 105, 280);
   continueBtn_->setVisible(false);
-  addToContent(continueBtn_);
   addEventListener(ButtonComponent::CLICK, this, &SSpellThisWordView::continueExercise);
 }
 
@@ -154,20 +146,16 @@ void SSpellThisWordView::onPenguinDraggedUnder() {
 }
 
 void SSpellThisWordView::openBubble() {
-  setPhase(Phase::TYPING);
   bubble_->setVisible(true);
-  bubble_->enableInput();
+  bubble_->showInput();
+  beginTyping();
   hearWordPlusSentence();
   unlockToolbar();
 }
 
 void SSpellThisWordView::mark(const std::string& answer) {
   stopPlayingVocalPlaylist();
-  hideKeyboard();
-  bubble_->turnOffCursor();
-  const std::string word = stage::text::trim(curQuestion.word);
-  if (answer == word) {
-    setPhase(Phase::WAITING);
+  if (answer == curQuestion.word) {
     jellypus_->playCorrectAnim();
     hearCorrect();
     bubble_->setVisible(false);
@@ -178,7 +166,7 @@ void SSpellThisWordView::mark(const std::string& answer) {
     jellypus_->playWrongAnim();
     hearWrong();
     defaultWrongAnswer(answer);
-    bubble_->showWrongAnswerFeedback(word);
+    bubble_->showWrongAnswerFeedback(curQuestion.word);
     continueBtn_->setVisible(true);
   }
 }

@@ -8,7 +8,7 @@
 namespace spelling {
 
 using Crab = SpellingCrabSpriteComponent;
-using Asset = ExerciseAsset;
+using Asset = common::ExerciseAsset;
 
 namespace {
 
@@ -26,7 +26,7 @@ constexpr Asset ASSETS[] = {
     {"JellypusAsset_Default", "assets.sstaticwords.JellypusAsset_Default", Asset::CLIP, JELLYPUS},
 };
 
-constexpr SpellingGame::Sound SOUNDS[] = {
+constexpr common::ExerciseSound SOUNDS[] = {
     {"assets.sstaticwords.SFX_Thud", common::SoundEffectConsts::STATIC_WORDS_THUD},
     {"assets.sstaticwords.SFX_MetalScrape", common::SoundEffectConsts::STATIC_WORDS_METAL_SCRAPE},
 };
@@ -48,16 +48,12 @@ void SStaticWordsView::setupStage() {
   WordCarriersView::setupStage();
   const auto background = stage::make<StaticWordsBackgroundSpriteComponent>();
   background->setupBackgroundSpriteComponent(spriteRipper, BACKGROUND);
-  addComponent(background);
-  setChildIndex(background, 0);
-  const auto bottom = stage::make<common::StaticSpriteComponent>();
-  bottom->setupStaticSpriteComponent(spriteRipper, BOTTOM_TOOLBAR);
-  addToContent(bottom);
+  componentsAr.push_back(background);
+  addChildAt(background, 0);
+  const auto bottom = createStaticSprite(BOTTOM_TOOLBAR, nullptr);
   alignMCToBottom(bottom);
   centreXMC(bottom);
-  const auto jellypus = stage::make<HelperCharacterBitmapComponent>();
-  jellypus->setupAnimatedSpriteComponent(spriteRipper, JELLYPUS, translatePoint(740, 470));
-  addToContent(jellypus);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(JELLYPUS, nullptr, 740, 470);
   createCarriers(CRAB_PLACES);
   buildReportHeader("Correct Order: ");
 }

@@ -13,7 +13,7 @@ constexpr double PAUSE = 1000;
 void WordCarriersView::createCarriers(std::vector<stage::Point> places) {
   common::ArrayTool::randomise(places);
   for (int i = std::min(MAX_WORDS_ON_STAGE, totalNumOfQuestions()) - 1; i >= 0; --i)
-    addToContent(createCarrier(questionsArray[i].word, rescalePoint(places[i].x, places[i].y)));
+    addComponent(createCarrier(questionsArray[i].word, rescalePoint(places[i].x, places[i].y)));
   addEventListener(WordCarrierComponent::WORD_SELECTED, this, &WordCarriersView::onWordSelected);
 }
 

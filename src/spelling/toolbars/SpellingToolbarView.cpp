@@ -30,6 +30,11 @@ constexpr double HANGING_Y = 45;
 constexpr double FIRST_PROGRESS_X = 212;
 constexpr double LAST_PROGRESS_X = 377;
 constexpr double SENTENCE_MARGIN = 10;
+// The number of the question hangs down to here.
+constexpr double SENTENCE_Y = 16;
+constexpr double SENTENCE_HEIGHT = 96;
+constexpr int SENTENCE_FONT_SIZE = 30;
+constexpr int SMALLEST_FONT_SIZE = 12;
 constexpr int MOST_COUNTED = 99;
 constexpr int MINUTES_WITHOUT_A_BREAK = 60;
 
@@ -49,7 +54,7 @@ void SpellingToolbarView::setupMe() {
   abcPopup_ = addHangingSprite("AbcPopup", "ABCSprite");
   sentencePopup_ = addHangingSprite("SentencePopup", "SentenceSprite");
   sentenceText_ = stage::make<FteTextComponent>();
-  sentenceText_->setPlace(SENTENCE_MARGIN * scaleAmount(), SENTENCE_MARGIN * scaleAmount());
+  sentenceText_->setX(SENTENCE_MARGIN * scaleAmount());
   sentencePopup_->addChild(sentenceText_);
   addSprite("ProgressBacking", "ProgressBacking", 391, 8);
   progressBar_ = addSprite("ProgressBarName", "ProgressBar", FIRST_PROGRESS_X, 11);
@@ -60,17 +65,17 @@ void SpellingToolbarView::setupMe() {
   sentenceBtn_ = addButton(SENTENCE_BTN, 926, true);
   addButton(INFO_BTN, 977);
 
-  const Text timeText = addText(664, 11, "00:00", {.fontSize = 19, .fontColor = CREAM});
+  const Text timeText = createText("00:00", 664, 11, {.fontSize = 19, .fontColor = CREAM});
   timeTool_ = stage::make<TimeTool>(0, 0, TimeTool::COUNT_UP, timeText, MINUTES_WITHOUT_A_BREAK);
   timeTool_->addEventListener(TimeTool::MAX_CONTINUOUS_UPTIME_REACHED, this,
                               [this] { sendEvent(SHOW_EXERCISE_TIMEOUT_QUERY); });
-  questionText_ = addText(
-      468, 40, "question ",
+  questionText_ = createText(
+      "question ", 468, 40,
       {.fontSize = 15, .maxWidth = 115, .fontColor = common::ColourConsts::SPELLING_TOOLBAR_PIRATE_BROWN});
   const common::TextSettings counter{
       .fontSize = 19, .maxWidth = 27, .fontColor = CREAM, .alignment = common::QMAlignment::ALIGN_RIGHT};
-  correctText_ = addText(228, 11, "0", counter);
-  wrongText_ = addText(284, 11, "0", counter);
+  correctText_ = createText("0", 228, 11, counter);
+  wrongText_ = createText("0", 284, 11, counter);
 
   addEventListener(ButtonComponent::CLICK, this, &SpellingToolbarView::onButtonClick);
   enable();
@@ -95,19 +100,11 @@ SpellingToolbarView::Sprite SpellingToolbarView::addHangingSprite(const char* ti
                                                                   const char* libraryClass) {
   const Sprite sprite = addSprite(title, libraryClass, 0, HANGING_Y);
   centreXMC(sprite);
+  sprite->setName(title);
   sprite->setVisible(false);
   sprite->setTakesInput(true);
   sprite->addEventListener(PointerEvent::CLICK, this, &SpellingToolbarView::hideHangingSprites);
   return sprite;
-}
-
-SpellingToolbarView::Text SpellingToolbarView::addText(double x, double y, const std::string& content,
-                                                       const common::TextSettings& settings) {
-  const Text text = stage::make<FteTextComponent>();
-  text->createTextFromString(content, settings);
-  text->setPlace(translateX(x), y * scaleAmount());
-  addComponent(text);
-  return text;
 }
 
 void SpellingToolbarView::startExercise() { timeTool_->start(); }
@@ -123,6 +120,8 @@ void SpellingToolbarView::exerciseCompleted() {
 
 void SpellingToolbarView::updateToolbar() {
   const SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+  if (std::exchange(shownQuestion_, exercise.currentQuestionIndex) != exercise.currentQuestionIndex)
+    sentencePopup_->setVisible(false);
   const int lastQuestion = static_cast<int>(exercise.number_of_questions) - 1;
   const double part = lastQuestion > 0 ? double(exercise.currentQuestionIndex) / lastQuestion : 0;
   progressBar_->setX(translateX(FIRST_PROGRESS_X + (LAST_PROGRESS_X - FIRST_PROGRESS_X) * part));
@@ -167,12 +166,24 @@ void SpellingToolbarView::onSentenceClick() {
   hideHangingSprites();
   if (sentencePopupIsAllowed_) {
     const SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
-    sentenceText_->createTextFromString(
-        common::StringTool::censorWordFromSentence(exercise.currentSentence, exercise.currentCorrectAnswer),
-        {.fontSize = 30, .maxWidth = sentencePopup_->skinWidth() / scaleAmount() - 2 * SENTENCE_MARGIN});
+    writeSentence(
+        common::StringTool::censorWordFromSentence(exercise.currentSentence, exercise.currentCorrectAnswer));
     sentencePopup_->setVisible(true);
   }
   sendEvent(HEAR_SENTENCE);
+}
+
+// In the middle of its board, and as large as that allows.
+void SpellingToolbarView::writeSentence(const std::string& sentence) {
+  const double height = SENTENCE_HEIGHT * scaleAmount();
+  for (int fontSize = SENTENCE_FONT_SIZE; fontSize >= SMALLEST_FONT_SIZE; fontSize -= 2) {
+    sentenceText_->createTextFromString(
+        sentence, {.fontSize = fontSize,
+                   .maxWidth = sentencePopup_->skinWidth() / scaleAmount() - 2 * SENTENCE_MARGIN,
+                   .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
+    if (sentenceText_->height() <= height) break;
+  }
+  sentenceText_->setY(SENTENCE_Y * scaleAmount() + std::max(0.0, height - sentenceText_->height()) / 2);
 }
 
 void SpellingToolbarView::hideHangingSprites() {

@@ -38,6 +38,10 @@ class SpellingToolbarView : public common::QMView {
 
   void clearViewData() override;
 
+ protected:
+  // It stays at the top of every screen.
+  Ground ground() override { return {this, {translateX(0), 0}}; }
+
  private:
   struct Button;
   using Sprite = stage::Ref<common::StaticSpriteComponent>;
@@ -46,11 +50,11 @@ class SpellingToolbarView : public common::QMView {
   stage::Ref<common::ButtonComponent> addButton(const char* title, double x, bool canBeDeactivated = false);
   Sprite addSprite(const char* title, const char* libraryClass, double x, double y);
   Sprite addHangingSprite(const char* title, const char* libraryClass);
-  Text addText(double x, double y, const std::string& text, const common::TextSettings& settings);
 
   void onButtonClick(const stage::Event& event);
   void onAbcClick();
   void onSentenceClick();
+  void writeSentence(const std::string& sentence);
   void hideHangingSprites();
 
   stage::Ref<common::ButtonComponent> wordBtn_;
@@ -64,6 +68,7 @@ class SpellingToolbarView : public common::QMView {
   Text wrongText_;
   stage::Ref<common::TimeTool> timeTool_;
   bool sentencePopupIsAllowed_ = false;
+  int shownQuestion_ = 0;
 };
 
 }  // namespace spelling

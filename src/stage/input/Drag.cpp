@@ -24,6 +24,11 @@ void Drag::follow(Point pointer) {
     place.y = std::clamp(place.y, within_->y, std::max(within_->y, within_->bottom()));
   }
   object->setPlace(place.x, place.y);
+  object->dispatchEvent(Event(MOVED));
+}
+
+void Drag::end() {
+  if (DisplayObject* object = std::exchange(object_, nullptr).get()) object->dispatchEvent(Event(ENDED));
 }
 
 }  // namespace stage

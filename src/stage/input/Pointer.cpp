@@ -86,6 +86,7 @@ void Pointer::tellRelease() {
   clicked_ = pressed_.get() == target ? target : nullptr;
   holder_.reset();
   hover(target);
+  Drag::instance().end();
   send(PointerEvent::RELEASE, target);
 }
 

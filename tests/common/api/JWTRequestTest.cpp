@@ -1,6 +1,6 @@
 #include "common/api/APIProxy.h"
 #include "common/api/AtSchool.h"
-#include "common/api/JWTRequest.h"
+#include "common/api/JWTPostRequest.h"
 #include "common/consts/PopupConsts.h"
 
 namespace common {
@@ -17,6 +17,16 @@ class ListNamesProxy : public APIProxy {
          {.onSuccess = {this, [this] { loaded = true; }},
           .error = QMError("No names"),
           .popupText = "Could not load",
+          .tokenError = "No token"});
+  }
+  void create() {
+    const stage::Record list{{"name", "Pets"},
+                             {"words", stage::List{"cat", "dog", "fish"}},
+                             {"user_id", UserVO::getInstance().id()}};
+    send(stage::make<JWTPostRequest>(QMRequestConsts::getCS_CREATE_LIST(), list),
+         {.onSuccess = {this, [this] { loaded = true; }},
+          .error = QMError("Not made"),
+          .popupText = "Could not create",
           .tokenError = "No token"});
   }
   void sendNotification(std::string_view name, const stage::Value& body, std::string_view) override {
@@ -45,6 +55,19 @@ TEST_F(JWTRequestTest, BringsATokenEachTimeItIsSent) {
   EXPECT_TRUE(await([&] { return proxy->loaded; }));
   EXPECT_EQ(steer("GET", "/requests").items().back().get("variables").get("authorization"),
             stage::Value("***"));
+}
+
+TEST_F(JWTRequestTest, WhatIsSentAgainAfterALostReplyIsDoneOnce) {
+  steer("DELETE", "/rules");
+  rule("POST /cs_api/spelling_lists", R"("drop-after")");
+  proxy->create();
+  EXPECT_TRUE(await([&] { return proxy->isHeld(); }));
+  steer("DELETE", "/rules");
+  proxy->resume();
+  EXPECT_TRUE(await([&] { return proxy->loaded; }));
+  const std::string names = ask(stage::make<JWTRequest>(
+      QMRequestConsts::getCS_LIST_NAMES(), APIRequest::Variables{{"user_id", UserVO::getInstance().id()}}));
+  EXPECT_EQ(stage::json::parse(names).items().size(), 1u) << names;
 }
 
 TEST_F(JWTRequestTest, WithoutATokenTheCallHasFailed) {

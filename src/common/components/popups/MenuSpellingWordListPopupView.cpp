@@ -47,7 +47,7 @@ void MenuSpellingWordListPopupView::createHeader() {
   holder->addComponent(write(list_->parentTitle, 25, HEADER_WIDTH, ColourConsts::WHITE, 1));
   holder->applyStyle(QMAlignment::ALIGN_LEFT);
   holder->setPlace(370 * scaleAmount(), translateY(210));
-  addToBacking(holder);
+  addComponent(holder);
   headerHolder_ = holder;
 }
 
@@ -59,7 +59,7 @@ void MenuSpellingWordListPopupView::createWordList() {
     if (i % WORDS_IN_COLUMN == 0) {
       column = stage::make<VBox>(5);
       column->setPlace(x, top);
-      addToBacking(column);
+      addComponent(column);
       x += WORD_WIDTH * scaleAmount();
     }
     column->addComponent(write(list_->wordListAr[i], 15, WORD_WIDTH, ColourConsts::APP1_MENU_BROWN));

@@ -86,7 +86,7 @@ void NotificationPopupView::createIcon(const std::string& icon) {
   const auto sprite = createAnimatedSprite(icon + "IconDefault", art(icon + "IconAsset_Default"), 305, 39);
   if (type_->name != SIGNING_IN) return;
   const auto spinner = stage::make<SpinnerComponent>();
-  spinner->setupSpinnerComponent(spriteRipper, backingPoint(35, 35), SpinnerComponent::SPINNER_ASSET_WHITE);
+  spinner->setupSpinnerComponent(spriteRipper, placeOnGround(35, 35), SpinnerComponent::SPINNER_ASSET_WHITE);
   addComponent(spinner);
   sprite->addChild(spinner);
 }
@@ -129,8 +129,8 @@ void NotificationPopupView::createMessage() {
   box->addComponent(text);
   box->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
   box->applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
-  box->setPosition(backingPoint(119, 115));
-  addToBacking(box);
+  box->setPosition(placeOnGround(119, 115));
+  addComponent(box);
 }
 
 void NotificationPopupView::onButtonClick(stage::Event& event) {

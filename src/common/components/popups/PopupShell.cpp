@@ -35,7 +35,7 @@ void PopupShell::createDarkCover() {
 void PopupShell::createBacking(stage::LibraryClass* backingAssetClass) {
   const stage::Ref<stage::LibraryClass> asset =
       backingAssetClass ? backingAssetClass : art("BackingAsset").get();
-  backingComponent = TypingView::createStaticSprite(spriteRipper, "backingAssetFrameName", asset);
+  backingComponent = createStaticSprite("backingAssetFrameName", asset);
   centreMC(backingComponent);
   scaledDefaultX_ = backingComponent->x();
 }
@@ -84,39 +84,6 @@ void PopupShell::clearViewData() {
 
 void PopupShell::sendPopupEvent(std::string_view eventName, const stage::Value& eventBody) {
   dispatchEvent(PopupEvent(eventName, eventBody));
-}
-
-void PopupShell::addToBacking(QMComponent* component) {
-  addComponent(component);
-  if (backingComponent) backingComponent->addChild(component);
-}
-
-stage::Ref<ButtonComponent> PopupShell::createButton(std::string_view title,
-                                                     stage::LibraryClass* buttonClipClass, double x, double y,
-                                                     bool requiresLockedState,
-                                                     bool requiresDeactivatedState) {
-  const auto button = TypingView::createButton(spriteRipper, title, buttonClipClass, x, y, false,
-                                               requiresLockedState, requiresDeactivatedState);
-  if (backingComponent) backingComponent->addChild(button);
-  return button;
-}
-
-stage::Ref<StaticSpriteComponent> PopupShell::createStaticSprite(std::string_view title,
-                                                                 stage::LibraryClass* clipClass, double x,
-                                                                 double y) {
-  const auto sprite = TypingView::createStaticSprite(spriteRipper, title, clipClass, x, y, false);
-  if (backingComponent) backingComponent->addChild(sprite);
-  return sprite;
-}
-
-stage::Ref<AnimatedSpriteComponent> PopupShell::createAnimatedSprite(std::string_view title,
-                                                                     stage::LibraryClass* clipClass, double x,
-                                                                     double y) {
-  spriteRipper->ripMovieClip(clipClass, title);
-  const auto sprite = stage::make<AnimatedSpriteComponent>();
-  sprite->setupAnimatedSpriteComponent(spriteRipper, title, backingPoint(x, y));
-  addToBacking(sprite);
-  return sprite;
 }
 
 }  // namespace common

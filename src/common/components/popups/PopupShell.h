@@ -36,18 +36,11 @@ class PopupShell : public QMView {
 
   void sendPopupEvent(std::string_view eventName, const stage::Value& eventBody = {});
 
-  // Everything on the backing stands in design units from its corner.
-  static stage::Point backingPoint(double x, double y) { return translatePoint(x, y, false); }
-  void addToBacking(QMComponent* component);
-  stage::Ref<ButtonComponent> createButton(std::string_view title, stage::LibraryClass* buttonClipClass,
-                                           double x = 0, double y = 0, bool requiresLockedState = false,
-                                           bool requiresDeactivatedState = false);
-  stage::Ref<StaticSpriteComponent> createStaticSprite(std::string_view title, stage::LibraryClass* clipClass,
-                                                       double x = 0, double y = 0);
-  // A clip that plays on the backing.
-  stage::Ref<AnimatedSpriteComponent> createAnimatedSprite(std::string_view title,
-                                                           stage::LibraryClass* clipClass, double x = 0,
-                                                           double y = 0);
+  // The backing, from its corner; before it stands, the screen.
+  Ground ground() override {
+    if (backingComponent) return {backingComponent, {}};
+    return {this, {}};
+  }
 
   stage::Ref<DarkCoverComponent> darkCoverComponent;
   stage::Ref<StaticSpriteComponent> backingComponent;

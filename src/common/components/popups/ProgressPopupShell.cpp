@@ -10,10 +10,8 @@ void ProgressPopupShell::buildStage() {
 void ProgressPopupShell::createComponents() {
   createButton("CancelButton", art("CancelBtnAsset"), 280, 260);
   if (requiresProgressBar_) {
-    spriteRipper->ripMovieClip(art("ProgressPopupProgressBar"), "ProgressBar");
-    progressBar_ = stage::make<ProgressBarComponent>();
-    progressBar_->setupAnimatedSpriteComponent(spriteRipper, "ProgressBar", backingPoint(263, 221));
-    addToBacking(progressBar_);
+    progressBar_ =
+        createAnimatedSprite<ProgressBarComponent>("ProgressBar", art("ProgressPopupProgressBar"), 263, 221);
   }
   createStaticSprite("LoadingLabel", art(loadingLabelAsset()), 250, untranslatedLoadingLabelYPos());
 }

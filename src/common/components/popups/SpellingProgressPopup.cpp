@@ -14,8 +14,8 @@ void SpellingProgressPopup::createComponents() {
   spriteRipper->ripMovieClip(art("SpellingProgressTreasure"), TreasureChestComponent::TREASURE, TREASURE_SIZE,
                              TREASURE_SIZE);
   const auto chest = stage::make<TreasureChestComponent>();
-  chest->setupTreasureChest(spriteRipper, backingPoint(300, 55));
-  addToBacking(chest);
+  chest->setupTreasureChest(spriteRipper, placeOnGround(300, 55));
+  addComponent(chest);
 }
 
 }  // namespace common

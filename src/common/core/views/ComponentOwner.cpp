@@ -6,6 +6,7 @@
 #include "common/events/CustomEvent.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/specialmodel/FlashVarsVO.h"
+#include "common/text/FteTextComponent.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "stage/library/Library.h"
 
@@ -26,7 +27,7 @@ void ComponentOwner::unlockInputFocus() {
 
 void ComponentOwner::addComponent(QMComponent* component) {
   componentsAr.push_back(component);
-  addChild(component);
+  ground().holder->addChild(component);
 }
 
 void ComponentOwner::enableComponents() {
@@ -67,32 +68,46 @@ stage::Ref<stage::LibraryClass> ComponentOwner::art(std::string_view className) 
   return stage::Library::instance().find(className);
 }
 
-stage::Ref<ButtonComponent> ComponentOwner::createButton(SpriteRipper* spriteRipper,
-                                                         std::string_view buttonSpriteRipperTitle,
-                                                         stage::LibraryClass* buttonClipAsset,
-                                                         double untranslatedXPos, double untranslatedYPos,
-                                                         bool nudgeIsRequired, bool requiresLockedState,
+void ComponentOwner::drawFrom(SpriteRipper* spriteRipper) { pictures_ = spriteRipper; }
+
+stage::Point ComponentOwner::placeOnGround(double x, double y) {
+  const stage::Point corner = ground().corner;
+  return {corner.x + x * scaleAmount(), corner.y + y * scaleAmount()};
+}
+
+void ComponentOwner::ripMovieClip(std::string_view title, stage::LibraryClass* clip) {
+  pictures()->ripMovieClip(clip, title);
+}
+
+stage::Ref<ButtonComponent> ComponentOwner::createButton(std::string_view title, stage::LibraryClass* clip,
+                                                         double x, double y, bool requiresLockedState,
                                                          bool requiresDeactivatedState) {
-  spriteRipper->ripButton(buttonClipAsset, buttonSpriteRipperTitle);
+  if (clip) pictures()->ripButton(clip, title);
   const auto button = stage::make<ButtonComponent>();
-  button->setupButtonComponent(spriteRipper, buttonSpriteRipperTitle,
-                               translatePoint(untranslatedXPos, untranslatedYPos, nudgeIsRequired),
-                               buttonSpriteRipperTitle);
+  button->setupButtonComponent(pictures(), title, placeOnGround(x, y), title);
   if (requiresLockedState) button->setupLockedAnimAr();
   if (requiresDeactivatedState) button->setupDeactivatedAnimAr();
   addComponent(button);
   return button;
 }
 
-stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(
-    SpriteRipper* spriteRipper, std::string_view spriteRipperTitle, stage::LibraryClass* clipAsset,
-    double untranslatedXPos, double untranslatedYPos, bool nudgeIsRequired) {
-  spriteRipper->ripSprite(clipAsset, spriteRipperTitle);
+stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(std::string_view title,
+                                                                     stage::LibraryClass* clip, double x,
+                                                                     double y) {
+  if (clip) pictures()->ripSprite(clip, title);
   const auto sprite = stage::make<StaticSpriteComponent>();
-  sprite->setupStaticSpriteComponent(spriteRipper, spriteRipperTitle,
-                                     translatePoint(untranslatedXPos, untranslatedYPos, nudgeIsRequired));
+  sprite->setupStaticSpriteComponent(pictures(), title, placeOnGround(x, y));
   addComponent(sprite);
   return sprite;
+}
+
+stage::Ref<FteTextComponent> ComponentOwner::createText(const std::string& text, double x, double y,
+                                                        const TextSettings& settings) {
+  const auto component = stage::make<FteTextComponent>();
+  component->createTextFromString(text, settings);
+  component->setPosition(placeOnGround(x, y));
+  addComponent(component);
+  return component;
 }
 
 bool ComponentOwner::playingOnComputer() { return FlashVarsVO::getInstance().playingOnComputer(); }

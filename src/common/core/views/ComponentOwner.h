@@ -2,6 +2,8 @@
 
 #include <vector>
 
+#include "common/render/SpriteRipper.h"
+#include "common/text/TextSettings.h"
 #include "common/tools/capabilitytools/ScaleTool.h"
 #include "stage/display/Container.h"
 #include "stage/library/LibraryClass.h"
@@ -9,10 +11,11 @@
 
 namespace common {
 
+class AnimatedSpriteComponent;
 class ButtonComponent;
+class FteTextComponent;
 class QMComponent;
 class SoundManager;
-class SpriteRipper;
 class StaticSpriteComponent;
 
 // What screens and components have in common: the list of components that they own, enable and clear as one,
@@ -27,8 +30,15 @@ class ComponentOwner : public stage::Container {
   ComponentOwner();
   ~ComponentOwner() override;
 
-  // Puts the component at the end of the list and on top of the display.
-  void addComponent(QMComponent* component);
+  // Where components go: what holds them on the display, and where the corner of the design space lies in it.
+  struct Ground {
+    stage::Container* holder;
+    stage::Point corner;
+  };
+  virtual Ground ground() { return {this, {}}; }
+
+  // Puts the component at the end of the list and on top of the ground.
+  virtual void addComponent(QMComponent* component);
   void enableComponents();
   void disableComponents();
   // Steps the animated components of the list.
@@ -41,17 +51,28 @@ class ComponentOwner : public stage::Container {
 
   // A class of the library by its name.
   static stage::Ref<stage::LibraryClass> art(std::string_view className);
-  // The ripper draws the clip's frames under the title. Places are in design units; the nudge is that of
-  // ScaleTool.
-  stage::Ref<ButtonComponent> createButton(SpriteRipper* spriteRipper,
-                                           std::string_view buttonSpriteRipperTitle,
-                                           stage::LibraryClass* buttonClipAsset, double untranslatedXPos = 0,
-                                           double untranslatedYPos = 0, bool nudgeIsRequired = true,
-                                           bool requiresLockedState = false,
+  // The ripper whose pictures the operations below use. A component is given one by its owner.
+  void drawFrom(SpriteRipper* spriteRipper);
+  SpriteRipper* pictures() const { return pictures_; }
+  // Each makes one thing and adds it, at a place in design units from the ground's corner. The ripper draws
+  // the clip first under that title; without a clip it has done so already.
+  stage::Ref<ButtonComponent> createButton(std::string_view title, stage::LibraryClass* clip, double x = 0,
+                                           double y = 0, bool requiresLockedState = false,
                                            bool requiresDeactivatedState = false);
-  stage::Ref<StaticSpriteComponent> createStaticSprite(
-      SpriteRipper* spriteRipper, std::string_view spriteRipperTitle, stage::LibraryClass* clipAsset,
-      double untranslatedXPos = 0, double untranslatedYPos = 0, bool nudgeIsRequired = true);
+  stage::Ref<StaticSpriteComponent> createStaticSprite(std::string_view title, stage::LibraryClass* clip,
+                                                       double x = 0, double y = 0);
+  template <class Component = AnimatedSpriteComponent>
+  stage::Ref<Component> createAnimatedSprite(std::string_view title, stage::LibraryClass* clip, double x = 0,
+                                             double y = 0) {
+    if (clip) ripMovieClip(title, clip);
+    const auto sprite = stage::make<Component>();
+    sprite->setupAnimatedSpriteComponent(pictures(), title, placeOnGround(x, y));
+    addComponent(sprite);
+    return sprite;
+  }
+  stage::Ref<FteTextComponent> createText(const std::string& text, double x, double y,
+                                          const TextSettings& settings = {});
+  stage::Point placeOnGround(double x, double y);
 
   // Sends a CustomEvent.
   void sendCustomEvent(std::string_view eventName, const stage::Value& eventBody = {});
@@ -79,6 +100,11 @@ class ComponentOwner : public stage::Container {
   static SoundManager& soundManager();
 
   std::vector<stage::Ref<QMComponent>> componentsAr;
+
+ private:
+  void ripMovieClip(std::string_view title, stage::LibraryClass* clip);
+
+  stage::Ref<SpriteRipper> pictures_;
 };
 
 }  // namespace common

@@ -2,6 +2,8 @@
 
 #include <utility>
 
+#include "common/specialmodel/FlashVarsVO.h"
+
 namespace common {
 
 void PopupSlot::show(const stage::Ref<QMView>& popup, stage::Container* holder) {
@@ -9,6 +11,8 @@ void PopupSlot::show(const stage::Ref<QMView>& popup, stage::Container* holder) 
   popup_ = popup;
   holder->addChild(popup);
 }
+
+void PopupSlot::giveSettings(QMView& popup) { popup.setFlashVarsVO(FlashVarsVO::getInstance()); }
 
 void PopupSlot::clear() {
   const stage::Ref<QMView> popup = std::exchange(popup_, nullptr);

@@ -1,11 +1,10 @@
 #include "common/core/views/QMView.h"
 
-#include "common/buttons/ButtonComponent.h"
 #include "common/consts/LayoutConsts.h"
 #include "common/consts/SoundEffectConsts.h"
 #include "common/events/AccomplishmentEvent.h"
 #include "common/render/AssetBuilder.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/render/ExerciseAsset.h"
 #include "common/specialmodel/AccomplishmentVO.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/UserVO.h"
@@ -23,6 +22,7 @@ QMView::~QMView() = default;
 void QMView::setFlashVarsVO(const FlashVarsVO& flashVarsVO) {
   this->flashVarsVO = &flashVarsVO;
   spriteRipper = stage::make<SpriteRipper>();
+  drawFrom(spriteRipper);
   soundManager().addEventListener(SoundManager::VOCAL_PLAYLIST_COMPLETE, this,
                                   &QMView::onVocalPlaylistComplete);
   addEventListener(stage::Event::ADDED_TO_STAGE, this, &QMView::createKeyboardManager);
@@ -69,6 +69,7 @@ void QMView::clearViewData() {
   clearComponents();
   if (spriteRipper) spriteRipper->destroySpriteRipper();
   spriteRipper = nullptr;
+  drawFrom(nullptr);
   assetBuilder = nullptr;
   if (allowedToClearSoundManager) soundManager().clearSoundManager();
   backgroundAsset = nullptr;
@@ -101,32 +102,36 @@ stage::Ref<stage::LibraryClass> QMView::chooseRandomAsset(
   return ArrayTool::chooseRandomElement(assets);
 }
 
-stage::Ref<ButtonComponent> QMView::createButton(std::string_view buttonSpriteRipperTitle,
-                                                 stage::LibraryClass* buttonClipAsset,
-                                                 double untranslatedXPos, double untranslatedYPos,
-                                                 bool requiresLockedState, bool requiresDeactivatedState) {
-  return TypingView::createButton(spriteRipper, buttonSpriteRipperTitle, buttonClipAsset, untranslatedXPos,
-                                  untranslatedYPos, true, requiresLockedState, requiresDeactivatedState);
+void QMView::ripAssets(std::span<const ExerciseAsset> assets) {
+  for (const ExerciseAsset& asset : assets) {
+    const stage::Ref<stage::LibraryClass> clip =
+        assetBuilder ? assetBuilder->getRef(asset.key) : art(asset.libraryClass);
+    const double scale = ripScale(asset);
+    switch (asset.kind) {
+      case ExerciseAsset::BACKGROUND: createBackground(clip); break;
+      case ExerciseAsset::SPRITE: spriteRipper->ripSprite(clip, asset.title, scale, scale); break;
+      case ExerciseAsset::CLIP: spriteRipper->ripMovieClip(clip, asset.title, scale, scale); break;
+      case ExerciseAsset::BUTTON: spriteRipper->ripButton(clip, asset.title, scale, scale); break;
+    }
+  }
 }
 
-stage::Ref<StaticSpriteComponent> QMView::createStaticSprite(std::string_view spriteRipperTitle,
-                                                             stage::LibraryClass* clipAsset,
-                                                             double untranslatedXPos,
-                                                             double untranslatedYPos) {
-  return TypingView::createStaticSprite(spriteRipper, spriteRipperTitle, clipAsset, untranslatedXPos,
-                                        untranslatedYPos);
+double QMView::ripScale(const ExerciseAsset& asset) const { return asset.scale; }
+
+void QMView::precache(std::span<const ExerciseSound> sounds) {
+  for (const ExerciseSound& sound : sounds)
+    soundManager().addToSFXLibrary(stage::Library::instance().find(sound.libraryClass), sound.key);
 }
 
 void QMView::precacheSoundEffects() {
   using Effects = SoundEffectConsts;
-  static constexpr std::pair<const char*, const char*> DEFAULT_EFFECTS[] = {
+  static constexpr ExerciseSound DEFAULT_EFFECTS[] = {
       {"SFX_ButtonRollOver", Effects::DEFAULT_BUTTON_ROLL_OVER},
       {"SFX_ButtonClick", Effects::DEFAULT_BUTTON_CLICK},
       {"SFX_PopupAlert", Effects::POPUP_ALERT},
       {"SFX_PopupError", Effects::POPUP_ERROR},
       {"SFX_PopupSuccess", Effects::POPUP_SUCCESS}};
-  for (const auto& [soundClass, key] : DEFAULT_EFFECTS)
-    soundManager().addToSFXLibrary(stage::Library::instance().find(soundClass), key);
+  precache(DEFAULT_EFFECTS);
 }
 
 void QMView::addToVocalPlaylist(const stage::Ref<stage::Sound>& sound) {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <span>
+
 #include "common/core/views/TypingView.h"
 #include "stage/display/Bitmap.h"
 #include "stage/events/Callback.h"
@@ -8,6 +10,8 @@
 namespace common {
 
 class AssetBuilder;
+struct ExerciseAsset;
+struct ExerciseSound;
 class FlashVarsVO;
 
 // Base of every screen and popup; for who owns what see QMComponent. A screen tells its mediator by events
@@ -66,15 +70,15 @@ class QMView : public TypingView {
   static stage::Ref<stage::LibraryClass> chooseRandomAsset(
       const std::vector<stage::Ref<stage::LibraryClass>>& assets);
 
-  // As the operations of the base, with the screen's own ripper.
-  stage::Ref<ButtonComponent> createButton(std::string_view buttonSpriteRipperTitle,
-                                           stage::LibraryClass* buttonClipAsset, double untranslatedXPos = 0,
-                                           double untranslatedYPos = 0, bool requiresLockedState = false,
-                                           bool requiresDeactivatedState = false);
-  stage::Ref<StaticSpriteComponent> createStaticSprite(std::string_view spriteRipperTitle,
-                                                       stage::LibraryClass* clipAsset,
-                                                       double untranslatedXPos = 0,
-                                                       double untranslatedYPos = 0);
+  // Makes the background, and has the ripper draw the rest. The classes come from the asset builder, if there
+  // is one, which reports those that are missing.
+  void ripAssets(std::span<const ExerciseAsset> assets);
+  // For pictures whose size depends on more than the table.
+  virtual double ripScale(const ExerciseAsset& asset) const;
+  // For precacheSoundEffects().
+  static void precache(std::span<const ExerciseSound> sounds);
+
+  Ground ground() override { return {this, translatePoint(0, 0)}; }
 
   static void scaleMCChildren(stage::Container* container) { ScaleTool::scaleMCChildren(container); }
   static void centreMC(DisplayObject* object) { ScaleTool::centreMC(object); }

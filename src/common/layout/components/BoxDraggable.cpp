@@ -76,19 +76,18 @@ void BoxDraggable::startDragging(const stage::Event& event) {
   prepareGap();
   if (dragCallback_) return dragCallback_(component);
 
-  stage()->addEventListener(stage::PointerEvent::RELEASE, this, &BoxDraggable::stopDragging);
+  component->addEventListener(stage::Drag::ENDED, this, &BoxDraggable::stopDragging);
   addChild(component);
   stage::Drag::instance().start(component);
   addEventListener(stage::Event::ENTER_FRAME, this, &BoxDraggable::openUpComponents);
 }
 
-void BoxDraggable::stopDragging(const stage::Event& event) {
+void BoxDraggable::stopDragging() {
   sendEvent(COMPONENT_DROPPED);
   const stage::Ref<QMComponent> dropped = std::exchange(draggedComponent_, nullptr);
   if (!dropped) return;
   removeEventListener(stage::Event::ENTER_FRAME, this, &BoxDraggable::openUpComponents);
-  event.currentTarget()->removeEventListener(stage::PointerEvent::RELEASE, this, &BoxDraggable::stopDragging);
-  stage::Drag::instance().stop();
+  dropped->removeEventListener(stage::Drag::ENDED, this, &BoxDraggable::stopDragging);
   listenForPress(dropped);
   const int index = std::min(newIndex_.value_or(originIndex_), numComponentsInBox());
   componentsAr.insert(componentsAr.begin() + index, dropped);

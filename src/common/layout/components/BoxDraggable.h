@@ -59,7 +59,7 @@ class BoxDraggable : public Box {
 
  private:
   void startDragging(const stage::Event& event);
-  void stopDragging(const stage::Event& event);
+  void stopDragging();
   // The step of every frame while something hovers.
   void openUpComponents();
   bool hitTest() const;

@@ -1,6 +1,5 @@
 #include "spelling/exercises/components/DragableTextSpriteComponent.h"
 
-#include "stage/display/Stage.h"
 #include "stage/input/Drag.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/time/Timers.h"
@@ -11,20 +10,21 @@ using stage::PointerEvent;
 
 namespace {
 
-constexpr double FONT_SIZE = 40;
 constexpr double SECONDS_HOME = 0.5;
 
 }  // namespace
 
-void DragableTextSpriteComponent::setupDragableTextSpriteComponent(const std::string& word,
+void DragableTextSpriteComponent::setupDragableTextSpriteComponent(const std::string& word, int fontSize,
                                                                    const stage::Point& position) {
   setName(word);
   const auto text = stage::make<common::FteTextComponent>();
-  text->createTextFromString(word, {.fontSize = FONT_SIZE});
+  text->createTextFromString(word, {.fontSize = fontSize});
   addComponent(text);
   setChildrenTakeInput(false);
   // It is picked up between its letters too.
   graphics().fillRectangle({0, 0, text->width(), text->height()}, 0, 0);
+  addEventListener(stage::Drag::MOVED, this, [this] { sendEvent(DRAG_MOVED); });
+  addEventListener(stage::Drag::ENDED, this, &DragableTextSpriteComponent::releaseDrag);
   enableTween(SECONDS_HOME);
   home_ = position;
   setPosition(home_);
@@ -46,8 +46,8 @@ void DragableTextSpriteComponent::enableMe() {
 void DragableTextSpriteComponent::disableMe() {
   QMComponent::disableMe();
   removeEventListener(PointerEvent::PRESS, this, &DragableTextSpriteComponent::startDrag);
-  if (!isDragged_) return;
-  endDrag();
+  if (!std::exchange(isDragged_, false)) return;
+  stage::Drag::instance().stop();
   tweenHome();
 }
 
@@ -56,23 +56,12 @@ void DragableTextSpriteComponent::startDrag() {
   isDragged_ = true;
   tween()->stop();
   stage::Drag::instance().start(this);
-  stage()->addEventListener(PointerEvent::MOVE, this, &DragableTextSpriteComponent::moveDrag);
-  stage()->addEventListener(PointerEvent::RELEASE, this, &DragableTextSpriteComponent::releaseDrag);
   sendEvent(DRAG_STARTED);
 }
 
-void DragableTextSpriteComponent::moveDrag() { sendEvent(DRAG_MOVED); }
-
 void DragableTextSpriteComponent::releaseDrag() {
-  endDrag();
-  sendEvent(DRAG_RELEASED);
-}
-
-void DragableTextSpriteComponent::endDrag() {
   isDragged_ = false;
-  stage::Drag::instance().stop();
-  stage()->removeEventListener(PointerEvent::MOVE, this, &DragableTextSpriteComponent::moveDrag);
-  stage()->removeEventListener(PointerEvent::RELEASE, this, &DragableTextSpriteComponent::releaseDrag);
+  sendEvent(DRAG_RELEASED);
 }
 
 }  // namespace spelling

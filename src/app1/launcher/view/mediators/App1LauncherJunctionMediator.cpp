@@ -17,23 +17,6 @@ using common::ModuleTable;
 using common::SharedMasterExerciseVO;
 using common::SubjectConsts;
 
-namespace {
-
-struct Player {
-  const char* subject;
-  const char* loadNotification;
-};
-
-constexpr Player PLAYERS[] = {
-    {SubjectConsts::SPELLING, F::LOAD_SPELLING_MODULE},
-    {SubjectConsts::CUSTOM_SPELLING, F::LOAD_SPELLING_MODULE},
-    {SubjectConsts::COMPRE_QUARTZ, F::LOAD_COMPRE_MODULE},
-    {SubjectConsts::GRAMMAR_QUARTZ, F::LOAD_COMPRE_MODULE},
-    {SubjectConsts::WRITING_QUARTZ, F::LOAD_COMPRE_MODULE},
-};
-
-}  // namespace
-
 App1LauncherJunctionMediator::App1LauncherJunctionMediator() : QMLauncherJunctionMediator(NAME) {
   addIncoming({nullptr, P::M2S_SHOW_TOOLBAR_MAIN, F::TOOLBAR_MAIN_SHOW});
   addIncoming({nullptr, P::M2S_HIDE_TOOLBAR_MAIN, F::TOOLBAR_MAIN_HIDE});
@@ -54,8 +37,8 @@ void App1LauncherJunctionMediator::handlePipeMessage(const mvc::PipeMessage& mes
 void App1LauncherJunctionMediator::repeatExercise() {
   SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
   exercise.clearExeData();
-  for (const Player& player : PLAYERS)
-    if (exercise.subject == player.subject) return sendNotification(player.loadNotification);
+  if (const ModuleRow* player = ModuleTable::getInstance().findPlaying(exercise.subject))
+    return sendNotification(player->loadNotification);
   common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND),
                           stage::Record{{"subject", exercise.subject}});
 }

@@ -12,6 +12,7 @@
 #include "common/consts/ExerciseConsts.h"
 #include "common/consts/PopupConsts.h"
 #include "common/consts/SubjectConsts.h"
+#include "common/core/ModuleTable.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
@@ -47,36 +48,20 @@ const WayOut WAYS_OUT[] = {
     {FreeLearningMenuView::SHOP_BTN_CLICKED, MenuTrackEvent::SHOP, F::LOAD_SHOP_MODULE},
 };
 
-struct Start {
-  const char* name;
-  const char* notification;
+struct ArcadeGame {
+  const char* title;
+  const char* loadNotification;
 };
 
-constexpr Start ARCADE_GAMES[] = {
+constexpr ArcadeGame ARCADE_GAMES[] = {
     {ArcadeConsts::SHEEP_BOUNCE_TITLE, F::LOAD_SHEEP_BOUNCE_MODULE},
     {ArcadeConsts::PENPEN_TITLE, F::LOAD_PENPEN_MODULE},
     {ArcadeConsts::BLOCK_STACK_TITLE, F::LOAD_BLOCK_STACK_MODULE},
     {ArcadeConsts::TURTLE_KNOCK_TITLE, F::LOAD_TURTLE_KNOCK_MODULE},
 };
 
-constexpr Start SUBJECTS[] = {
-    {SubjectConsts::SPELLING, F::LOAD_SPELLING_MODULE},
-    {SubjectConsts::CUSTOM_SPELLING, F::LOAD_SPELLING_MODULE},
-    {SubjectConsts::COMPRE_QUARTZ, F::LOAD_COMPRE_MODULE},
-    {SubjectConsts::GRAMMAR_QUARTZ, F::LOAD_COMPRE_MODULE},
-    {SubjectConsts::WRITING_QUARTZ, F::LOAD_COMPRE_MODULE},
-    // The old kinds, which no module plays.
-    {SubjectConsts::COMPRE, nullptr},
-    {SubjectConsts::GRAMMAR, nullptr},
-};
-
-// None, with a report, for a name that is not in the table.
-template <std::size_t SIZE>
-const char* notificationFor(const std::string& name, const Start (&table)[SIZE]) {
-  for (const Start& start : table)
-    if (name == start.name) return start.notification;
+void reportUnknown(const std::string& name) {
   QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", name}});
-  return nullptr;
 }
 
 void writeExercise(const ExerciseLaunchInfoObject& info) {
@@ -154,12 +139,18 @@ void FreeLearningMenuMediator::onLaunchExercise(const CustomEvent& event) {
   if (!exercise || !exercise->exerciseLaunchInfo())
     return QMLogger::warning("Tried to launch a FreeLearning exercise but ExerciseLaunchInfoObject is null");
   writeExercise(*exercise->exerciseLaunchInfo());
-  if (const char* start = notificationFor(exercise->exerciseLaunchInfo()->subject, SUBJECTS))
-    sendNotification(start);
+  const std::string& subject = exercise->exerciseLaunchInfo()->subject;
+  if (const common::ModuleRow* player = common::ModuleTable::getInstance().findPlaying(subject))
+    sendNotification(player->loadNotification);
+  else
+    reportUnknown(subject);
 }
 
 void FreeLearningMenuMediator::onLoadArcadeGame(const CustomEvent& event) {
-  if (const char* start = notificationFor(event.eventBody().toText(), ARCADE_GAMES)) sendNotification(start);
+  const std::string title = event.eventBody().toText();
+  for (const ArcadeGame& game : ARCADE_GAMES)
+    if (title == game.title) return sendNotification(game.loadNotification);
+  reportUnknown(title);
 }
 
 void FreeLearningMenuMediator::onMenuBackBtn() {

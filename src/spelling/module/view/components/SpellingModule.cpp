@@ -18,7 +18,7 @@ using common::SubjectConsts;
 namespace {
 
 stage::Ref<SpellingShell> makeExercise(const SharedMasterExerciseVO& chosen) {
-  if (chosen.subject == SubjectConsts::SPELLING || chosen.subject == SubjectConsts::CUSTOM_SPELLING)
+  if (SubjectConsts::isSpelling(chosen.subject))
     return SpellingGameClassNameRetriever::retrieveClass(chosen.spellingGameId);
   QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND),
                   stage::Record{{"subject", chosen.subject}});
@@ -64,12 +64,9 @@ void SpellingModule::clearHolders() {
 void SpellingModule::startupDataProcessComplete() {
   optOutOfClearParentViews = true;
   QMModule::startupDataProcessComplete();
-  const auto popup = stage::make<common::SpellingProgressPopup>();
-  popup->setFlashVarsVO(FlashVarsVO::getInstance());
-  popup->setupMe();
-  popup->addEventListener(common::SpellingProgressPopup::CANCEL_ASSET_LOAD, this,
-                          &SpellingModule::onCancelAssetLoad);
-  spellingProgressPopup_.show(popup, popupHolder);
+  spellingProgressPopup_.open(stage::make<common::SpellingProgressPopup>(), popupHolder)
+      ->addEventListener(common::SpellingProgressPopup::CANCEL_ASSET_LOAD, this,
+                         &SpellingModule::onCancelAssetLoad);
   sendLobbyEvent(LOAD_EXERCISE_ASSETS);
 }
 

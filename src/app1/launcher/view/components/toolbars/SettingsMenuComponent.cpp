@@ -37,27 +37,23 @@ bool isLeftHalfTapped(const ButtonComponent& button) {
 
 void SettingsMenuComponent::setupMe(common::SpriteRipper* spriteRipper) {
   isAnimated = true;
-  const auto entry = [&](const char* name, double x, double y) {
-    return createEntry(spriteRipper, name, x, y);
-  };
-  background_ = createStaticSprite(spriteRipper, "SettingsMenuView.Background",
-                                   art("SettingsMenuView.Background"), 0, 0, false);
-  logoutButton_ = entry("SettingsMenuView.LogoutButton", BTN_X, LOGOUT_Y);
-  switches_ = {{entry("SettingsMenuView.SoundButton", BTN_X, SOUND_Y),
-                entry("SettingsMenuView.SoundToggleOn", TOGGLE_X, SOUND_TOGGLE_Y),
-                entry("SettingsMenuView.SoundToggleOff", TOGGLE_X, SOUND_TOGGLE_Y), hasSound, setSound},
-               {entry("SettingsMenuView.HelpButton", BTN_X, HELP_Y),
-                entry("SettingsMenuView.HelpToggleOn", TOGGLE_X, HELP_TOGGLE_Y),
-                entry("SettingsMenuView.HelpToggleOff", TOGGLE_X, HELP_TOGGLE_Y),
+  drawFrom(spriteRipper);
+  background_ = createStaticSprite("SettingsMenuView.Background", art("SettingsMenuView.Background"));
+  logoutButton_ = createEntry("SettingsMenuView.LogoutButton", BTN_X, LOGOUT_Y);
+  switches_ = {{createEntry("SettingsMenuView.SoundButton", BTN_X, SOUND_Y),
+                createEntry("SettingsMenuView.SoundToggleOn", TOGGLE_X, SOUND_TOGGLE_Y),
+                createEntry("SettingsMenuView.SoundToggleOff", TOGGLE_X, SOUND_TOGGLE_Y), hasSound, setSound},
+               {createEntry("SettingsMenuView.HelpButton", BTN_X, HELP_Y),
+                createEntry("SettingsMenuView.HelpToggleOn", TOGGLE_X, HELP_TOGGLE_Y),
+                createEntry("SettingsMenuView.HelpToggleOff", TOGGLE_X, HELP_TOGGLE_Y),
                 QMStaticVars::autoShowExerciseInstructions, QMStaticVars::setAutoShowExerciseInstructions}};
   showSwitches();
   createVersionText();
   addEventListener(ButtonComponent::CLICK, this, &SettingsMenuComponent::onTap);
 }
 
-stage::Ref<ButtonComponent> SettingsMenuComponent::createEntry(common::SpriteRipper* spriteRipper,
-                                                               const std::string& name, double x, double y) {
-  return createButton(spriteRipper, name, art(name), x, y, false);
+stage::Ref<ButtonComponent> SettingsMenuComponent::createEntry(const std::string& name, double x, double y) {
+  return createButton(name, art(name), x, y);
 }
 
 void SettingsMenuComponent::createVersionText() {

@@ -28,8 +28,7 @@ class SettingsMenuComponent : public common::QMComponent {
     void (*set)(bool on);
   };
 
-  stage::Ref<common::ButtonComponent> createEntry(common::SpriteRipper* spriteRipper, const std::string& name,
-                                                  double x, double y);
+  stage::Ref<common::ButtonComponent> createEntry(const std::string& name, double x, double y);
   void createVersionText();
   void onTap(const stage::Event& event);
   void showSwitches();

@@ -18,21 +18,19 @@ constexpr double BAR_HEIGHT = 47;
 
 void ToolbarLeftComponent::setupMe(common::SpriteRipper* spriteRipper) {
   isAnimated = true;
-  createStaticSprite(spriteRipper, "ToolbarMainView.ToolbarLeft", art("ToolbarMainView.ToolbarLeft"), 0, 0,
-                     false);
-  const auto back = createButton(spriteRipper, BACK_BUTTON, art(BACK_BUTTON), BACK_BUTTON_X, 0, false);
+  drawFrom(spriteRipper);
+  createStaticSprite("ToolbarMainView.ToolbarLeft", art("ToolbarMainView.ToolbarLeft"));
+  const auto back = createButton(BACK_BUTTON, art(BACK_BUTTON), BACK_BUTTON_X);
   back->addEventListener(common::ButtonComponent::CLICK, this, [this] {
     common::SecondTap::ignore(stage());
     sendEvent(ToolbarMainView::EVENT_BACK_BUTTON_PRESSED);
   });
 
-  const auto name = stage::make<common::FteTextComponent>();
-  name->createTextFromString(
-      common::UserVO::getInstance().shortName(),
-      {.fontSize = 20, .fontName = common::FontConsts::CFF_KINGPIN, .fontColor = 0xFFFFFF});
+  const auto name =
+      createText(common::UserVO::getInstance().shortName(), 0, 0,
+                 {.fontSize = 20, .fontName = common::FontConsts::CFF_KINGPIN, .fontColor = 0xFFFFFF});
   name->setPlace(back->x() + back->skinWidth() + GAP * scaleAmount(),
                  (BAR_HEIGHT * scaleAmount() - name->height()) / 2);
-  addComponent(name);
 }
 
 }  // namespace launcher

@@ -32,29 +32,27 @@ bool hasTasks() {
 
 void ToolbarRightComponent::setupMe(common::SpriteRipper* spriteRipper) {
   isAnimated = true;
-  bar_ = createStaticSprite(spriteRipper, "ToolbarMainView.ToolbarRights",
-                            art("ToolbarMainView.ToolbarRights"), 0, 0, false);
-  tasksButton_ = createButton(spriteRipper, TASKS_BUTTON, art(TASKS_BUTTON), TASKS_BUTTON_X, 0, false);
+  drawFrom(spriteRipper);
+  bar_ = createStaticSprite("ToolbarMainView.ToolbarRights", art("ToolbarMainView.ToolbarRights"));
+  tasksButton_ = createButton(TASKS_BUTTON, art(TASKS_BUTTON), TASKS_BUTTON_X);
   tasksButton_->setVisible(hasTasks());
   tasksButton_->addEventListener(ButtonComponent::CLICK, this,
                                  [this] { sendEvent(ToolbarMainView::EVENT_TASK_BUTTON_PRESSED); });
-  settingsButton_ =
-      createButton(spriteRipper, SETTINGS_BUTTON, art(SETTINGS_BUTTON), SETTINGS_BUTTON_X, 0, false);
+  settingsButton_ = createButton(SETTINGS_BUTTON, art(SETTINGS_BUTTON), SETTINGS_BUTTON_X);
   settingsButton_->addEventListener(ButtonComponent::CLICK, this,
                                     &ToolbarRightComponent::onSettingsButtonClick);
-  points_ = createCounter(spriteRipper, "ToolbarMainView.PointsIconName", UserVO::getInstance().points());
-  credits_ = createCounter(spriteRipper, "ToolbarMainView.CreditsIconName", UserVO::getInstance().credits());
+  points_ = createCounter("ToolbarMainView.PointsIconName", UserVO::getInstance().points());
+  credits_ = createCounter("ToolbarMainView.CreditsIconName", UserVO::getInstance().credits());
   arrangeCounters();
-  createSettingsMenu(spriteRipper);
+  createSettingsMenu();
 }
 
 double ToolbarRightComponent::barWidth() const { return bar_->skinWidth(); }
 
-ToolbarRightComponent::Counter ToolbarRightComponent::createCounter(common::SpriteRipper* spriteRipper,
-                                                                    const char* icon, int value) {
+ToolbarRightComponent::Counter ToolbarRightComponent::createCounter(const char* icon, int value) {
   const auto digits = stage::make<OdometerComponent>();
   digits->setupOdometerComponent(
-      spriteRipper,
+      pictures(),
       {.unscaledDigitWidth = 13,
        .unscaledDigitHeight = 30,
        .unscaledDigitSpacing = 1,
@@ -67,7 +65,7 @@ ToolbarRightComponent::Counter ToolbarRightComponent::createCounter(common::Spri
                            &ToolbarRightComponent::updatePointsAndCreditsText);
   digits->addEventListener(OdometerComponent::WIDTH_CHANGED, this, &ToolbarRightComponent::arrangeCounters);
   addComponent(digits);
-  return {digits, createStaticSprite(spriteRipper, icon, art(icon), 0, 0, false)};
+  return {digits, createStaticSprite(icon, art(icon))};
 }
 
 void ToolbarRightComponent::updatePointsAndCreditsText() {
@@ -87,11 +85,11 @@ double ToolbarRightComponent::arrange(const Counter& counter, double right) {
   return counter.icon->x();
 }
 
-void ToolbarRightComponent::createSettingsMenu(common::SpriteRipper* spriteRipper) {
-  notch_ = createStaticSprite(spriteRipper, "ToolbarMainView.SettingsMenuNBitName",
-                              art("ToolbarMainView.SettingsMenuNBitName"), SETTINGS_BUTTON_X - 6, 28, false);
+void ToolbarRightComponent::createSettingsMenu() {
+  notch_ = createStaticSprite("ToolbarMainView.SettingsMenuNBitName",
+                              art("ToolbarMainView.SettingsMenuNBitName"), SETTINGS_BUTTON_X - 6, 28);
   settingsMenu_ = stage::make<SettingsMenuComponent>();
-  settingsMenu_->setupMe(spriteRipper);
+  settingsMenu_->setupMe(pictures());
   settingsMenu_->enableTween(TW_SETTINGS_MENU_FADE_DUR);
   settingsMenu_->setX(barWidth() - settingsMenu_->background()->skinWidth() + 10 * scaleAmount());
   addComponent(settingsMenu_);

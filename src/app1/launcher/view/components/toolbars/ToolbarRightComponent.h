@@ -29,8 +29,8 @@ class ToolbarRightComponent : public common::QMComponent {
     stage::Ref<common::StaticSpriteComponent> icon;
   };
 
-  Counter createCounter(common::SpriteRipper* spriteRipper, const char* icon, int value);
-  void createSettingsMenu(common::SpriteRipper* spriteRipper);
+  Counter createCounter(const char* icon, int value);
+  void createSettingsMenu();
   void arrangeCounters();
   // Right to left; gives the place of the icon.
   double arrange(const Counter& counter, double right);

@@ -13,11 +13,10 @@ ExerciseLaunchInfoObject::ExerciseLaunchInfoObject(const stage::Value& exerciseR
     : subject(
           SubjectConsts::translateFromServerSubjectNameToAppSubjectName(exerciseRow.get("subject").text())),
       exerciseKey(exerciseRow.get("exercise_key").toText()) {
-  if (subject == SubjectConsts::SPELLING || subject == SubjectConsts::CUSTOM_SPELLING) {
+  if (SubjectConsts::isSpelling(subject)) {
     spellingGameId = exerciseRow.get("game_id").toInteger();
     spellingListId = exerciseRow.get("exe_id").toInteger();
-  } else if (subject == SubjectConsts::COMPRE_QUARTZ || subject == SubjectConsts::GRAMMAR_QUARTZ ||
-             subject == SubjectConsts::WRITING_QUARTZ) {
+  } else if (SubjectConsts::isOnQuestionServer(subject)) {
     compreResourceId = exerciseRow.get("exe_id").toText();
   } else if (subject == SubjectConsts::COMPRE || subject == SubjectConsts::GRAMMAR) {
     QMLogger::warning("Old " + subject + " is not available on the tablet");

@@ -10,7 +10,8 @@ constexpr double BACKGROUND_X = -128;
 }  // namespace
 
 NodeMenuView::NodeMenuView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper)
-    : node_(node), spriteRipper_(spriteRipper) {
+    : node_(node) {
+  drawFrom(spriteRipper);
   isAnimated = true;
 }
 
@@ -31,7 +32,7 @@ void NodeMenuView::animateMe() {
 
 stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, double y) {
   const auto spinner = stage::make<common::SpinnerComponent>();
-  spinner->setupSpinnerComponent(spriteRipper_, stage::Point{x, y},
+  spinner->setupSpinnerComponent(spriteRipper(), stage::Point{x, y},
                                  common::SpinnerComponent::SPINNER_ASSET_BLACK, true);
   addComponent(spinner);
   spinnersAr_.push_back(spinner);
@@ -39,18 +40,7 @@ stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, doubl
 }
 
 stage::Ref<common::StaticSpriteComponent> NodeMenuView::createBackground(std::string_view frameName) {
-  const auto background = stage::make<common::StaticSpriteComponent>();
-  background->setupStaticSpriteComponent(spriteRipper_, frameName, translatePoint(BACKGROUND_X, 0, false));
-  addComponent(background);
-  return background;
-}
-
-stage::Ref<common::AnimatedSpriteComponent> NodeMenuView::createSprite(std::string_view sequenceName,
-                                                                       const stage::Point& place) {
-  const auto sprite = stage::make<common::AnimatedSpriteComponent>();
-  sprite->setupAnimatedSpriteComponent(spriteRipper_, sequenceName, translatePoint(place.x, place.y, false));
-  addComponent(sprite);
-  return sprite;
+  return createStaticSprite(frameName, nullptr, BACKGROUND_X, 0);
 }
 
 void NodeMenuView::clearSpinners() {

@@ -35,21 +35,17 @@ class NodeMenuView : public common::QMComponent {
 
   // Fills the screen.
   stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
-  // The place is in design units.
-  stage::Ref<common::AnimatedSpriteComponent> createSprite(std::string_view sequenceName,
-                                                           const stage::Point& place);
 
   template <class Node = DataMenuNode>
   Node* node() const {
     return dynamic_cast<Node*>(node_.get());
   }
-  common::SpriteRipper* spriteRipper() const { return spriteRipper_; }
+  common::SpriteRipper* spriteRipper() const { return pictures(); }
 
  private:
   void clearSpinners();
 
   stage::Ref<NoDataMenuNode> node_;
-  stage::Ref<common::SpriteRipper> spriteRipper_;
   bool isWaitingForData_ = true;
   std::vector<stage::Ref<common::SpinnerComponent>> spinnersAr_;
 };

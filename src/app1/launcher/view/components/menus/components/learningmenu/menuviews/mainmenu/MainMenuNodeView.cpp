@@ -100,7 +100,8 @@ void MainMenuNodeView::open() {
 
 void MainMenuNodeView::unrollScroll() {
   const double scale = scaleAmount();
-  const auto backing = createSprite("MainMenuNodeView.YearLevelScrollBacking", {SCROLL.x, SCROLL.y});
+  const auto backing =
+      createAnimatedSprite("MainMenuNodeView.YearLevelScrollBacking", nullptr, SCROLL.x, SCROLL.y);
   window_ = stage::make<stage::Container>();
   window_->graphics().fillRectangle(
       {-SCROLL.width / 2 * scale, 0, SCROLL.width * scale, SCROLL.height * scale}, 0);
@@ -111,9 +112,9 @@ void MainMenuNodeView::unrollScroll() {
 
   // Their pictures are drawn while the scroll opens.
   createTiles();
-  leftEnd_ = createSprite("MainMenuNodeView.YearLevelScrollLeftName", {CLOSED_X, END_Y});
+  leftEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollLeftName", nullptr, CLOSED_X, END_Y);
   leftEnd_->setX(leftEnd_->x() - leftEnd_->width());
-  rightEnd_ = createSprite("MainMenuNodeView.YearLevelScrollRightName", {CLOSED_X, END_Y});
+  rightEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollRightName", nullptr, CLOSED_X, END_Y);
 
   const double seconds = SCROLL_SECONDS * scale;
   slideTo(*leftEnd_, LEFT_END_X * scale, seconds, stage::easing::quadraticOut);

@@ -1,0 +1,36 @@
+#include "server/lessons/Question.h"
+
+#include <algorithm>
+#include <nlohmann/json.hpp>
+
+namespace {
+
+using nlohmann::json;
+
+bool isNumber(const json& value) { return value.is_number_integer(); }
+
+// A text that was never typed comes as null.
+bool isAnswer(const json& given, const json& right) {
+  if (right.is_string()) return given.is_string() || given.is_null();
+  return given.is_array() && std::all_of(given.begin(), given.end(), isNumber);
+}
+
+}  // namespace
+
+std::optional<bool> isRight(const Question& question, const json& answers) {
+  if (!answers.is_array() || answers.size() != question.answers.size()) return std::nullopt;
+  std::map<int, json> given;
+  for (const json& each : answers) {
+    if (!each.is_object() || !isNumber(each.value("id", json())) || !each.contains("answer"))
+      return std::nullopt;
+    given[each["id"]] = each["answer"];
+  }
+  bool right = true;
+  for (const auto& [element, text] : question.answers) {
+    const auto answer = given.find(element);
+    const json wanted = json::parse(text);
+    if (answer == given.end() || !isAnswer(answer->second, wanted)) return std::nullopt;
+    right = right && answer->second == wanted;
+  }
+  return right;
+}

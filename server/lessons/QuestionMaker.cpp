@@ -1,0 +1,196 @@
+#include "server/lessons/QuestionMaker.h"
+
+#include "server/lessons/AnswerKind.h"
+#include "server/lessons/MarkedText.h"
+#include "server/lessons/SpokenTexts.h"
+#include "server/web/Text.h"
+
+#include <algorithm>
+#include <set>
+
+namespace {
+
+using nlohmann::json;
+
+constexpr const char* NO_CHANGE = "as-it-is";
+constexpr std::string_view PUNCTUATION_KEYS = "!@#$%^&*()-_+=,./;'[]<>?:\"{}";
+
+void demand(bool kept, const std::string& rule) {
+  if (!kept) throw std::runtime_error(rule);
+}
+
+template <typename Row, std::size_t COUNT>
+const Row& rowOf(const Row (&table)[COUNT], std::string_view Row::*key, const std::string& name) {
+  const auto found =
+      std::find_if(std::begin(table), std::end(table), [&](const Row& row) { return row.*key == name; });
+  demand(found != std::end(table), "\"" + name + "\" is unknown");
+  return *found;
+}
+
+bool hasKey(unsigned char c) {
+  return c == ' ' || std::isalnum(c) || PUNCTUATION_KEYS.find(static_cast<char>(c)) != std::string_view::npos;
+}
+
+json container(const json& items) { return json::array({{{"data", {{"items", items}}}}}); }
+
+// Ids that follow the alphabet, and so tell nothing about which text is right.
+std::vector<int> idsOf(const std::vector<std::string>& texts) {
+  const std::set<std::string> sorted(texts.begin(), texts.end());
+  demand(sorted.size() == texts.size() && texts.size() > 1,
+         "the answers to choose from are two or more different ones");
+  std::vector<int> ids;
+  for (const std::string& text : texts)
+    ids.push_back(1 + static_cast<int>(std::distance(sorted.begin(), sorted.find(text))));
+  return ids;
+}
+
+json valueElement(int id, const std::string& text) {
+  return {{"id", id}, {"value", {{{"layout", "Block"}, {"data", {{"items", wordElements(text)}}}}}}};
+}
+
+// What is heard at a piece of a line. Around missing letters that is the whole word, which is to be spelt.
+std::string soundOf(const std::vector<TextPiece>& pieces, std::size_t index, const AnswerKind& kind) {
+  const std::string own = soundName(pieces[index].text);
+  if (own.empty() || kind.component != MISSING_LETTERS) return own;
+  while (pieces[index].joined) --index;
+  std::string word = pieces[index].text;
+  while (++index < pieces.size() && pieces[index].joined) word += pieces[index].text;
+  return soundName(word);
+}
+
+// "+ right", "- wrong", "= typed", "2. second"
+bool isAnswer(const std::string& line) {
+  const std::string sign = line.substr(0, line.find(' '));
+  return sign == "+" || sign == "-" || sign == "=" ||
+         (sign.back() == '.' && wholeNumber(sign.substr(0, sign.size() - 1)));
+}
+
+}  // namespace
+
+Question QuestionMaker::make(int id, WorksheetSection section) {
+  const AnswerKind& kind = rowOf(ANSWER_KINDS, &AnswerKind::component, section.title);
+  json document{{"id", id}};
+  const std::string strategy = section.take("strategy");
+  if (!strategy.empty()) document["strategy"] = strategy;
+  const std::string instruction = section.take("instruction");
+  document["instruction"] = container(wordElements(instruction.empty() ? kind.instruction : instruction));
+
+  QuestionMaker maker(kind);
+  const auto answers = std::find_if(section.lines.begin(), section.lines.end(), isAnswer);
+  std::for_each(section.lines.begin(), answers, [&](const std::string& line) { maker.addLine(line); });
+  for (const auto& [mark, words] : maker.changes_) maker.addChange(mark, words);
+  maker.addAnswersBelow({answers, section.lines.end()});
+  document["body"] = container(maker.body_);
+  document["elements"] = maker.elements_;
+  return {id, document.dump(), maker.answers_};
+}
+
+void QuestionMaker::addLine(const std::string& line) {
+  const std::vector<TextPiece> pieces = textPieces(line);
+  if (!body_.empty()) {
+    const bool takesWords = kind_.below || kind_.form == AnswerForm::Change;
+    demand(!takesWords || pieces.size() > 2, "a short line takes a word from the line above it");
+    body_.push_back({{"layout", "LineBreak"}, {"data", json::object()}});
+  }
+  const std::size_t before = elements_.size();
+  for (std::size_t i = 0; i < pieces.size(); ++i) {
+    if (kind_.form == AnswerForm::Change) {
+      addChangingWord(pieces[i]);
+    } else if (pieces[i].inBraces) {
+      addGap(pieces[i].text);
+    } else {
+      body_.push_back(wordElement(pieces[i], soundOf(pieces, i, kind_)));
+    }
+  }
+  demand(kind_.component != DROP_DOWN || elements_.size() <= before + 1,
+         "a line has one list to choose from");
+}
+
+void QuestionMaker::addChangingWord(const TextPiece& piece) {
+  demand(!piece.joined, "the whole word stands in braces, with its full stop or comma");
+  const std::vector<std::string> parts = split(piece.text, '|');
+  const bool isMarked = parts.size() == 2;
+  demand(piece.inBraces == isMarked, "braces hold a word and its mark");
+  json word = wordElement({parts[0], false, false, piece.bold, piece.italic}, soundName(parts[0]));
+  word["layout"] = "Action Word";
+  word["data"]["id"] = ++words_;
+  word["data"]["tag"] = isMarked ? parts[1] : NO_CHANGE;
+  if (isMarked) changes_[parts[1]].push_back(words_);
+  body_.push_back(word);
+}
+
+void QuestionMaker::addGap(const std::string& braces) {
+  demand(kind_.inText, "this kind of answer does not stand in braces");
+  const std::vector<std::string> texts = split(braces, '|');
+  const int id = nextId();
+  const std::string tag = "gap" + std::to_string(id);
+  body_.push_back({{"layout", "Reference"}, {"data", {{"id", id}, {"tag", tag}}}});
+  if (kind_.form == AnswerForm::Choice) return addChoice(texts, tag);
+  demand(texts.size() <= 2, "braces hold the right text and perhaps a hint");
+  addText(texts[0], tag);
+  if (texts.size() == 2) elements_.back()["meta"] = texts[1];
+}
+
+void QuestionMaker::addAnswersBelow(const std::vector<std::string>& lines) {
+  demand(lines.empty() == !elements_.empty(), "the answers stand either in the text or below it");
+  if (lines.empty()) return;
+  demand(kind_.below, "this kind of answer does not stand below the text");
+  std::vector<std::string> texts;
+  for (const std::string& line : lines) {
+    demand(isAnswer(line), "no text stands below the answers");
+    const std::string text = line.substr(line.find(' ') + 1);
+    texts.insert(line[0] == '+' ? texts.begin() : texts.end(), text);
+  }
+  const auto right =
+      std::count_if(lines.begin(), lines.end(), [](const std::string& line) { return line[0] == '+'; });
+  demand(right == (kind_.form == AnswerForm::Choice ? 1 : 0), "one answer is right");
+  switch (kind_.form) {
+    case AnswerForm::Choice: return addChoice(texts, "answer");
+    case AnswerForm::Order: return addOrder(texts);
+    default: demand(texts.size() == 1, "one answer is typed"); return addText(texts[0], "answer");
+  }
+}
+
+void QuestionMaker::addChoice(const std::vector<std::string>& texts, const std::string& tag) {
+  const std::vector<int> ids = idsOf(texts);
+  json values = json::array();
+  for (std::size_t i = 0; i < texts.size(); ++i) {
+    values.push_back(valueElement(ids[i], texts[i]));
+    values.back()["answer"] = i == 0;
+  }
+  addElement("element_with_values", tag, json::array({ids[0]}))["values"] = values;
+}
+
+void QuestionMaker::addOrder(const std::vector<std::string>& texts) {
+  const std::vector<int> ids = idsOf(texts);
+  json values = json::array();
+  for (std::size_t i = 0; i < texts.size(); ++i) values.push_back(valueElement(ids[i], texts[i]));
+  json& element = addElement("element_with_values", "answer", ids);
+  element["values"] = values;
+  element["order"] = ids;
+}
+
+void QuestionMaker::addText(const std::string& text, const std::string& tag) {
+  demand(!text.empty() && std::all_of(text.begin(), text.end(), hasKey),
+         "the keyboard can't write \"" + text + '"');
+  demand(kind_.component != MIXED_LETTERS || text.find(' ') == text.npos, "mixed letters make one word");
+  demand(kind_.component != MISSING_LETTERS || text.size() == 1, "a missing letter is one character");
+  for (const json& other : elements_)
+    demand(kind_.component != CLOZE || other["value"] != text, "two gaps take the same word");
+  addElement("element_with_string", tag, text)["value"] = text;
+}
+
+void QuestionMaker::addChange(const std::string& mark, const std::vector<int>& words) {
+  const Change& change = rowOf(CHANGES, &Change::mark, mark);
+  json& element = addElement("element_with_sentence_action", mark, words);
+  element["value"] = change.action;
+  element["meta"] = change.meta;
+  element["label"] = container(wordElements(change.label));
+}
+
+json& QuestionMaker::addElement(const char* form, const std::string& tag, const json& answer) {
+  const int id = nextId();
+  answers_[id] = answer.dump();
+  elements_.push_back({{"component", kind_.component}, {"element", form}, {"id", id}, {"tag", tag}});
+  return elements_.back();
+}

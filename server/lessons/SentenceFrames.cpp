@@ -1,0 +1,56 @@
+#include "server/lessons/SentenceFrames.h"
+
+#include "server/lessons/ContentFile.h"
+
+#include <algorithm>
+#include <nlohmann/json.hpp>
+#include <numeric>
+
+namespace {
+
+std::string filled(const std::string& frame, const std::string& word) {
+  return std::string(frame).replace(frame.find('*'), 1, word);
+}
+
+}  // namespace
+
+SentenceFrames::SentenceFrames(const std::filesystem::path& file, const SpellingLists& lists)
+    : frames_(readContentFile(file)) {
+  for (const std::string& frame : frames_) checkQuestion({"disappointment", filled(frame, "disappointment")});
+  for (const auto& [id, list] : lists.all()) {
+    for (const SpellingQuestion& question : list.questions) sentences_[question.word] = question.sentence;
+  }
+}
+
+std::vector<SpellingQuestion> SentenceFrames::complete(const std::vector<std::string>& words,
+                                                       const std::vector<SpellingQuestion>& before) const {
+  std::vector<SpellingQuestion> questions;
+  for (const SpellingQuestion& question : before) {
+    if (std::find(words.begin(), words.end(), question.word) != words.end()) questions.push_back(question);
+  }
+  for (const std::string& word : words) {
+    const bool known = std::any_of(questions.begin(), questions.end(),
+                                   [&](const SpellingQuestion& question) { return question.word == word; });
+    if (!known) questions.push_back({word, sentence(word, questions)});
+  }
+  const auto place = [&](const SpellingQuestion& question) {
+    return std::find(words.begin(), words.end(), question.word);
+  };
+  std::sort(questions.begin(), questions.end(),
+            [&](const auto& one, const auto& other) { return place(one) < place(other); });
+  return questions;
+}
+
+// The word chooses where the search for a free frame starts, so that lists don't all begin alike.
+std::string SentenceFrames::sentence(const std::string& word,
+                                     const std::vector<SpellingQuestion>& others) const {
+  if (const auto own = sentences_.find(word); own != sentences_.end()) return own->second;
+  std::size_t place = std::accumulate(word.begin(), word.end(), std::size_t{0});
+  const auto isUsed = [&](const std::string& frame) {
+    return std::any_of(others.begin(), others.end(), [&](const SpellingQuestion& other) {
+      return filled(frame, other.word) == other.sentence;
+    });
+  };
+  while (isUsed(frames_[place % frames_.size()])) ++place;
+  return filled(frames_[place % frames_.size()], word);
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+#include "server/state/PlayBook.h"
+
+#include <cstdint>
+#include <filesystem>
+#include <map>
+#include <optional>
+#include <string>
+#include <vector>
+
+class Playable;
+
+// One exercise of a task. It has a key of its own, by which a result counts for the task as well.
+struct TaskExercise {
+  int id;
+  std::string key;
+  std::string exercise;  // key of the same exercise outside the task
+  std::string subject;
+  int resource;  // list of words, or resource of the question server
+  int game;      // 0 = no spelling game
+  std::string title;
+  std::string location;  // where it stands in the menu
+};
+
+// What a teacher asks of students.
+struct Task {
+  int id;
+  std::string name;
+  std::string templateName;
+  std::vector<TaskExercise> exercises;
+  bool computerOnly;  // holds nothing, or something that the app can't play, so nobody can finish it there
+};
+
+// The teachers' tasks, read from a file.
+class Tasks {
+ public:
+  using Scores = std::map<std::string, std::vector<TaskScore>>;
+
+  Tasks(const std::filesystem::path& file, const Playable& playable);
+
+  // Throws for an unknown id.
+  const Task& task(int id) const { return tasks_.at(id); }
+
+  struct Place {
+    const Task* task;
+    const TaskExercise* exercise;
+  };
+  // Where the key belongs among these tasks.
+  std::optional<Place> find(const std::vector<int>& tasks, const std::string& key) const;
+
+  // When the student had played all exercises of the task; nothing while some are left.
+  static std::optional<std::int64_t> finished(const Task& task, const Scores& scores);
+  static std::optional<std::int64_t> lastAttempt(const Task& task, const Scores& scores);
+
+ private:
+  std::map<int, Task> tasks_;
+};

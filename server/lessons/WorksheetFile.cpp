@@ -1,0 +1,29 @@
+#include "server/lessons/WorksheetFile.h"
+
+#include <algorithm>
+#include <fstream>
+
+std::string WorksheetSection::take(const std::string& key) {
+  const std::string start = key + ": ";
+  const auto line = std::find_if(lines.begin(), lines.end(),
+                                 [&](const std::string& each) { return each.starts_with(start); });
+  if (line == lines.end()) return "";
+  const std::string value = line->substr(start.size());
+  lines.erase(line);
+  return value;
+}
+
+std::vector<WorksheetSection> readWorksheetFile(const std::filesystem::path& file) {
+  constexpr std::string_view TITLE = "=== ";
+  std::vector<WorksheetSection> sections(1);
+  std::ifstream text(file);
+  for (std::string line; std::getline(text, line);) {
+    line.erase(line.find_last_not_of(" \t\r") + 1);
+    if (line.starts_with(TITLE)) {
+      sections.push_back({line.substr(TITLE.size()), {}});
+    } else if (!line.empty()) {
+      sections.back().lines.push_back(line);
+    }
+  }
+  return sections;
+}

@@ -1,0 +1,112 @@
+#include "server/lessons/Worksheets.h"
+
+#include "server/lessons/ContentFile.h"
+#include "server/lessons/QuestionMaker.h"
+#include "server/lessons/ReadingText.h"
+#include "server/web/Text.h"
+
+#include <algorithm>
+
+namespace {
+
+using nlohmann::json;
+
+constexpr int QUESTIONS_PER_WORKSHEET = 100;
+
+struct Subject {
+  const char* name;
+  const char* folder;
+  const char* text;  // the app's name for what is read before the questions
+};
+
+constexpr Subject SUBJECTS[] = {
+    {"quartz_comprehension", "comprehension", "extract"},
+    {"quartz_grammar", "grammar", "lesson"},
+    {"quartz_writing", "writing", "lesson"},
+};
+
+std::string needed(WorksheetSection& head, const char* key) {
+  const std::string value = head.take(key);
+  if (value.empty()) throw std::runtime_error(std::string("its head has no \"") + key + "\"");
+  return value;
+}
+
+int neededNumber(WorksheetSection& head, const char* key) {
+  const int number = wholeNumber(needed(head, key)).value_or(0);
+  if (number < 1) throw std::runtime_error(std::string("its \"") + key + "\" is no number");
+  return number;
+}
+
+bool isText(const WorksheetSection& section) {
+  return section.title == "text" || section.title == "preface" || section.title == "references";
+}
+
+Question question(int id, const WorksheetSection& section) {
+  try {
+    return QuestionMaker::make(id, section);
+  } catch (const std::exception& fault) {
+    throw std::runtime_error("question " + std::to_string(id % QUESTIONS_PER_WORKSHEET) + ": " +
+                             fault.what());
+  }
+}
+
+Worksheet worksheet(const Subject& subject, const std::filesystem::path& file,
+                    const nlohmann::ordered_json& looks) {
+  std::vector<WorksheetSection> sections = readWorksheetFile(file);
+  WorksheetSection head = sections.front();
+  sections.erase(sections.begin());
+  Worksheet sheet;
+  sheet.id = neededNumber(head, "id");
+  sheet.subject = subject.name;
+  sheet.year = neededNumber(head, "year");
+  sheet.shelf = needed(head, "shelf");
+  sheet.name = needed(head, "name");
+  sheet.description = needed(head, "about");
+  sheet.genre = head.take("genre");
+  sheet.thumb = head.take("thumb");
+  json exercise{{"questions", json::array()}};
+  const auto firstQuestion = std::stable_partition(sections.begin(), sections.end(), isText);
+  if (firstQuestion != sections.begin()) {
+    exercise[subject.text] = makeReadingText(sheet.name, head, {sections.begin(), firstQuestion}, looks);
+    sheet.text = json{{subject.text, exercise[subject.text]}}.dump();
+  }
+  if (!head.lines.empty()) throw std::runtime_error("its head has an unknown line: " + head.lines.front());
+  for (auto section = firstQuestion; section != sections.end(); ++section) {
+    const int number = 1 + static_cast<int>(sheet.questions.size());
+    sheet.questions.push_back(question(sheet.id * QUESTIONS_PER_WORKSHEET + number, *section));
+    exercise["questions"].push_back(json::parse(sheet.questions.back().document));
+  }
+  sheet.document = json{{"exercise", exercise}}.dump();
+  return sheet;
+}
+
+}  // namespace
+
+Worksheets::Worksheets(const std::filesystem::path& content) {
+  const auto looks = readContentFile(content / "reading-looks.json");
+  for (const Subject& subject : SUBJECTS) {
+    for (const auto& file : std::filesystem::directory_iterator(content / subject.folder)) {
+      try {
+        Worksheet sheet = worksheet(subject, file.path(), looks);
+        const int id = sheet.id;
+        if (!worksheets_.emplace(id, std::move(sheet)).second)
+          throw std::runtime_error("another worksheet has its id");
+      } catch (const std::exception& fault) {
+        throw std::runtime_error(file.path().string() + ": " + fault.what());
+      }
+    }
+  }
+}
+
+const Worksheet* Worksheets::find(int id) const {
+  const auto found = worksheets_.find(id);
+  return found == worksheets_.end() ? nullptr : &found->second;
+}
+
+const Question* Worksheets::question(int id) const {
+  const Worksheet* const sheet = find(id / QUESTIONS_PER_WORKSHEET);
+  if (!sheet) return nullptr;
+  const auto found = std::find_if(sheet->questions.begin(), sheet->questions.end(),
+                                  [&](const Question& each) { return each.id == id; });
+  return found == sheet->questions.end() ? nullptr : &*found;
+}

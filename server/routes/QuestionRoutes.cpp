@@ -1,0 +1,89 @@
+#include "server/School.h"
+#include "server/routes/Routes.h"
+#include "server/web/Refusal.h"
+#include "server/web/Text.h"
+
+#include <nlohmann/json.hpp>
+
+namespace {
+
+using nlohmann::json;
+
+json objectOf(const Request& request) {
+  constexpr int DEEPEST = 8;  // text that is nested without end would exhaust the stack
+  bool isShallow = true;
+  const auto look = [&](int depth, json::parse_event_t, const json&) {
+    return isShallow = isShallow && depth <= DEEPEST;
+  };
+  const json object = json::parse(request.body, look, false);
+  if (!isShallow || !object.is_object()) throw Refusal(400, "The request is no JSON object.");
+  return object;
+}
+
+template <typename Found>
+const Found& demandFound(const Found* found) {
+  if (!found) throw Refusal(404, "The school has no such exercise.");
+  return *found;
+}
+
+Reply describe(const School& school, const Request& request) {
+  const json asked = objectOf(request).value("exercise_ids", json());
+  if (!asked.is_array()) throw Refusal(400, "No exercises are named.");
+  json exercises = json::array();
+  for (const json& id : asked) {
+    const std::string text = id.is_string() ? id.get<std::string>() : id.dump();
+    const Worksheet* const sheet = school.worksheets.find(wholeNumber(text).value_or(0));
+    if (!sheet) continue;
+    exercises.push_back({{"id", sheet->id}, {"description", sheet->description}});
+    if (!sheet->genre.empty())
+      exercises.back()["extract"] = {{"genre", sheet->genre}, {"image", sheet->thumb}};
+  }
+  return Reply::json({{"exercises", exercises}});
+}
+
+Reply beginAttempt(School& school, const Request& request) {
+  const Worksheet& sheet = demandFound(school.worksheets.find(request.number("exercise_id")));
+  return Reply::json({{"id", school.attempts.begin(request.number("user_id"), sheet.id)}});
+}
+
+// The type says whether a whole exercise is wanted, its text alone, or one question.
+Reply resource(const School& school, const Request& request) {
+  const std::string& type = request.part("type");
+  const int id = wholeNumber(request.part("resource")).value_or(0);
+  if (type == "question") {
+    return Reply::json({{"question", json::parse(demandFound(school.worksheets.question(id)).document)}});
+  }
+  const Worksheet& sheet = demandFound(school.worksheets.find(id));
+  if (type == "exercises") return Reply::json(json::parse(sheet.document));
+  return Reply::json(
+      json::parse(demandFound(type == "extract" && !sheet.text.empty() ? &sheet.text : nullptr)));
+}
+
+Reply mark(School& school, const Request& request) {
+  constexpr int NOT_UNDERSTOOD = -1;
+  const Question& question =
+      demandFound(school.worksheets.question(wholeNumber(request.part("question")).value_or(0)));
+  const json answers = objectOf(request).value("data", json());
+  const std::optional<bool> right = isRight(question, answers);
+  const int result = right ? *right : NOT_UNDERSTOOD;
+  if (const auto attempt = wholeNumber(request.variable("record_id"))) {
+    const int seconds = wholeNumber(request.variable("completed_in")).value_or(0);
+    school.attempts.addMarking(*attempt, question.id, answers.dump(), result, seconds);
+  }
+  return Reply::json({{"result", result}});
+}
+
+}  // namespace
+
+std::vector<Route> questionRoutes(School& school) {
+  return {
+      {"POST", "/fire/v1/exercises/search.json", Access::Anybody,
+       [&](const Request& request) { return describe(school, request); }},
+      {"POST", "/fire/v1/records.json", Access::Anybody,
+       [&](const Request& request) { return beginAttempt(school, request); }},
+      {"GET", "/fire/v1/{type}/{resource}.json", Access::Anybody,
+       [&](const Request& request) { return resource(school, request); }},
+      {"POST", "/fire/v1/questions/{question}/mark.json", Access::Anybody,
+       [&](const Request& request) { return mark(school, request); }},
+  };
+}

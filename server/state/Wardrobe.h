@@ -1,0 +1,24 @@
+#pragma once
+
+#include <map>
+#include <set>
+#include <string>
+
+class Database;
+
+// What the students have bought or won for their avatars, and what these wear.
+class Wardrobe {
+ public:
+  using Look = std::map<std::string, std::string>;  // by type of item, its name
+
+  explicit Wardrobe(Database& database) : database_(database) {}
+
+  std::set<std::string> items(int student) const;
+  void add(int student, const std::string& item);
+
+  Look look(int student) const;
+  void setLook(int student, const Look& look);
+
+ private:
+  Database& database_;
+};

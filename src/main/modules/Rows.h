@@ -1,0 +1,22 @@
+#pragma once
+
+#include "app1/launcher/App1LauncherFacade.h"
+#include "common/core/ModuleRow.h"
+#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+
+namespace app {
+
+using F = launcher::App1LauncherFacade;
+using P = common::PipeAwareModuleConsts;
+using Row = common::ModuleRow;
+
+// One for each module, in the file of its name.
+Row exerciseResults();
+Row spelling();
+
+template <class Module>
+stage::Ref<common::QMModule> create() {
+  return stage::make<Module>();
+}
+
+}  // namespace app

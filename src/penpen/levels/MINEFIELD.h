@@ -1,0 +1,55 @@
+#pragma once
+
+#include "common/objects/PobObject.h"
+
+namespace penpen {
+
+inline constexpr common::PobObject MINEFIELD[] = {
+    {"SilvFish", 560, 180},     {"SilvFish", 784, 187},     {"GoldFish", 800, 316},
+    {"SilvFish", 1008, 196},    {"RedFish", 1110, 110},     {"GoldFish", 1129, 531},
+    {"WaterObst01", 1140, 345}, {"RedFish", 1200, 110},     {"Life", 1200, 650},
+    {"SilvFish", 1232, 201},    {"WaterObst01", 1260, 435}, {"RedFish", 1290, 110},
+    {"SilvFish", 1456, 284},    {"GoldFish", 1458, 462},    {"Fuel", 1600, 385},
+    {"WaterObst02", 1600, 150}, {"SilvFish", 1680, 436},    {"GoldFish", 1788, 264},
+    {"SilvFish", 1904, 547},    {"RedFish", 1910, 670},     {"WaterObst01", 1940, 435},
+    {"RedFish", 2000, 670},     {"Slowmo", 2000, 110},      {"WaterObst01", 2060, 345},
+    {"RedFish", 2090, 670},     {"GoldFish", 2117, 229},    {"SilvFish", 2128, 538},
+    {"SilvFish", 2352, 417},    {"Fuel", 2400, 385},        {"WaterObst02", 2400, 640},
+    {"WaterObst02", 2400, 110}, {"GoldFish", 2446, 422},    {"SilvFish", 2576, 273},
+    {"RedFish", 2710, 110},     {"WaterObst01", 2740, 345}, {"GoldFish", 2775, 569},
+    {"RedFish", 2800, 110},     {"Life", 2800, 680},        {"SilvFish", 2801, 210},
+    {"WaterObst01", 2860, 435}, {"RedFish", 2890, 110},     {"SilvFish", 3025, 276},
+    {"GoldFish", 3104, 456},    {"WaterObst02", 3200, 640}, {"WaterObst02", 3200, 130},
+    {"SilvFish", 3249, 424},    {"GoldFish", 3433, 247},    {"SilvFish", 3473, 548},
+    {"RedFish", 3510, 670},     {"WaterObst01", 3540, 435}, {"RedFish", 3600, 670},
+    {"Slowmo", 3600, 110},      {"WaterObst01", 3660, 345}, {"RedFish", 3690, 670},
+    {"SilvFish", 3697, 557},    {"GoldFish", 3763, 245},    {"SilvFish", 3921, 445},
+    {"Fuel", 4000, 385},        {"WaterObst02", 4000, 690}, {"GoldFish", 4092, 453},
+    {"SilvFish", 4145, 293},    {"RedFish", 4310, 110},     {"WaterObst01", 4340, 345},
+    {"SilvFish", 4369, 211},    {"RedFish", 4400, 110},     {"Life", 4400, 680},
+    {"GoldFish", 4421, 569},    {"WaterObst01", 4460, 435}, {"RedFish", 4490, 110},
+    {"SilvFish", 4593, 259},    {"GoldFish", 4750, 425},    {"WaterObst02", 4800, 200},
+    {"WaterObst02", 4800, 590}, {"SilvFish", 4817, 402},    {"SilvFish", 5041, 536},
+    {"GoldFish", 5079, 230},    {"RedFish", 5110, 670},     {"WaterObst01", 5140, 435},
+    {"RedFish", 5200, 670},     {"Slowmo", 5200, 110},      {"WaterObst01", 5260, 345},
+    {"SilvFish", 5265, 564},    {"RedFish", 5290, 670},     {"GoldFish", 5408, 267},
+    {"SilvFish", 5489, 466},    {"Fuel", 5600, 385},        {"WaterObst02", 5600, 100},
+    {"SilvFish", 5713, 313},    {"GoldFish", 5738, 483},    {"RedFish", 5910, 110},
+    {"SilvFish", 5937, 215},    {"WaterObst01", 5940, 345}, {"RedFish", 6000, 110},
+    {"Life", 6000, 680},        {"WaterObst01", 6060, 435}, {"GoldFish", 6067, 564},
+    {"RedFish", 6090, 110},     {"SilvFish", 6161, 245},    {"SilvFish", 6385, 380},
+    {"GoldFish", 6396, 393},    {"Fuel", 6400, 385},        {"WaterObst02", 6400, 720},
+    {"SilvFish", 6609, 522},    {"RedFish", 6710, 670},     {"GoldFish", 6725, 218},
+    {"WaterObst01", 6740, 435}, {"RedFish", 6800, 670},     {"SilvFish", 6834, 568},
+    {"WaterObst01", 6860, 345}, {"RedFish", 6890, 670},     {"GoldFish", 7054, 292},
+    {"SilvFish", 7058, 486},    {"WaterObst02", 7200, 265}, {"WaterObst02", 7200, 560},
+    {"SilvFish", 7282, 333},    {"GoldFish", 7383, 509},    {"SilvFish", 7506, 222},
+    {"WaterObst01", 7540, 345}, {"Life", 7600, 680},        {"WaterObst01", 7660, 435},
+    {"GoldFish", 7713, 555},    {"SilvFish", 7730, 228},    {"SilvFish", 7954, 329},
+    {"Fuel", 8000, 370},        {"WaterObst02", 8000, 620}, {"GoldFish", 8042, 384},
+    {"SilvFish", 8178, 448},    {"GoldFish", 8371, 251},    {"SilvFish", 8402, 500},
+    {"SilvFish", 8626, 448},    {"GoldFish", 8700, 333},    {"SilvFish", 8850, 380},
+    {"EndPortal", 8989, 377},
+};
+
+}  // namespace penpen

@@ -1,0 +1,93 @@
+// What the prize wheel and the arcade games give.
+
+#include "tests/server/SchoolTest.h"
+
+namespace {
+
+class Awards : public SchoolTest {
+ protected:
+  // As a school whose app has the wheel.
+  static void SetUpTestSuite() {
+    content_ = std::filesystem::path(testing::TempDir()) / ("content-" + std::to_string(getpid()));
+    std::filesystem::copy("server/content", content_, std::filesystem::copy_options::recursive);
+    json menu = json::parse(std::ifstream("server/content/menu.json"));
+    menu["prize_wheel"] = true;
+    std::ofstream(content_ / "menu.json") << menu;
+    school_ = std::make_unique<SchoolProcess>(std::vector<std::string>{"--content", content_});
+  }
+  static void TearDownTestSuite() {
+    SchoolTest::TearDownTestSuite();
+    std::filesystem::remove_all(content_);
+  }
+  void SetUp() override {
+    Pupil(school_->steering()).postText("/reset", "", "application/json");
+    mia_ = signedIn("mia", "otterhat");
+  }
+
+  json play(int correct, const std::string& token) {
+    return read(mia_->saveResult("501101", correct, 10, token)).at("awards").at(0).at("exercise_results");
+  }
+  json reach(const std::string& game, const std::vector<std::string>& milestones) {
+    return read(mia_->saveMilestones(game, milestones, std::to_string(++tokens_)));
+  }
+  int credits() { return read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"); }
+
+  static inline std::filesystem::path content_;
+  std::unique_ptr<Pupil> mia_;
+  int tokens_ = 0;
+};
+
+TEST_F(Awards, TheFirstGoldOfADayOpensOneSpin) {
+  EXPECT_EQ(play(7, "a").at("prize_wheel"), "hide");
+  EXPECT_EQ(play(9, "b").at("prize_wheel"), "show");
+  EXPECT_EQ(play(3, "c").at("prize_wheel"), "show") << "as long as it is open";
+  EXPECT_EQ(reach("prizewheel", {"credits_50"}).at("awards"), json({{{"credits", 50}}}));
+  EXPECT_EQ(reach("prizewheel", {"credits_50"}).at("awards"), json::array());
+  EXPECT_EQ(play(10, "d").at("prize_wheel"), "hide") << "not the first gold of this exercise";
+  EXPECT_EQ(credits(), 50 + 5 + 10 + 1 + 50 + 10);
+}
+
+TEST_F(Awards, AMysteryItemIsOneThatTheStudentDidNotHave) {
+  Pupil(school_->steering()).postText("/student/mia", R"({"spin":true})", "application/json");
+  const json award = reach("prizewheel", {"mystery_item"}).at("awards").at(0);
+  const std::string title = award.at("gifted_shop_item");
+  for (const json& item : read(mia_->get("/merchandise/42.json"))) {
+    EXPECT_TRUE(item.at("title") != title || item.at("purchased").get<bool>()) << title;
+  }
+  EXPECT_EQ(credits(), 50);
+}
+
+TEST_F(Awards, AMinigameTakesTheSpinAndAnArcadeGameGivesEachAwardOnce) {
+  EXPECT_EQ(reach("treasure_crab", {"minigame_3"}).at("awards"), json::array());
+  Pupil(school_->steering()).postText("/student/mia", R"({"spin":true})", "application/json");
+  EXPECT_EQ(reach("treasure_crab", {"minigame_3"}).at("awards"), json({{{"credits", 20}}}));
+  const json both = reach("block_stack", {"block_stack_rookie", "block_stack_expert"});
+  EXPECT_EQ(both.at("awards"), json({{{"credits", 10}}, {{"credits", 20}}}));
+  EXPECT_EQ(reach("block_stack", {"block_stack_rookie"}).at("awards"), json::array());
+  EXPECT_EQ(reach("penpen", {"penpen_complete_no_code"}).at("awards").at(0).at("badge"), "Master pilot");
+  EXPECT_EQ(reach("sheep_bounce", {"sheep_bounce_blue_sheep"}).at("awards"),
+            json({{{"unlock", "the blue sheep"}}}));
+  const json unknown = reach("block_stack", {"block_stack_professor", "no such"});
+  EXPECT_EQ(unknown.at("errors").size(), 1u);
+  EXPECT_EQ(unknown.at("awards"), json::array());
+  EXPECT_EQ(credits(), 50 + 20 + 30 + 50);
+}
+
+TEST_F(Awards, TheLeaderboardHoldsTheFiveBestPlayers) {
+  const auto leaders = [&] { return mia_->get("/arcade_leaderboard/42/5").body; };
+  const auto save = [&](const char* game, const char* score) {
+    return mia_->post("/arcade_scores/", {{"gameId", game}, {"score", score}}).status;
+  };
+  EXPECT_THAT(leaders(),
+              testing::StartsWith("<leaderboard><leader score=\"52\" user_id=\"62\" name=\"Kofi\" date=\""));
+  EXPECT_EQ(save("5", "60"), 200);
+  EXPECT_EQ(save("5", "40"), 200) << "keeps the better one";
+  EXPECT_THAT(leaders(),
+              testing::StartsWith("<leaderboard><leader score=\"60\" user_id=\"42\" name=\"Mia\" date=\""));
+  EXPECT_THAT(leaders(), testing::Not(testing::HasSubstr("Hana"))) << "the sixth";
+  EXPECT_EQ(mia_->get("/arcade_leaderboard/42/-1").body, "<leaderboard></leaderboard>");
+  for (const auto& [game, score] : {std::pair{"3", "10"}, {"5", "0"}, {"5", "-1"}, {"5", "x"}})
+    EXPECT_EQ(save(game, score), 422) << game << " " << score;
+}
+
+}  // namespace

@@ -1,0 +1,65 @@
+#include "tests/server/SchoolTest.h"
+
+#include "server/state/Schema.h"
+
+#include <sqlite3.h>
+
+namespace {
+
+void run(sqlite3* database, const std::string& statements) {
+  ASSERT_EQ(sqlite3_exec(database, statements.c_str(), nullptr, nullptr, nullptr), SQLITE_OK)
+      << sqlite3_errmsg(database);
+}
+
+// As the first school server left it: tom with his password, less credits than at first and one play.
+void makeOldFolder(const std::filesystem::path& folder, const std::string& password) {
+  std::filesystem::remove(folder / "school.db-wal");
+  std::filesystem::remove(folder / "school.db-shm");
+  std::filesystem::remove(folder / "school.db");
+  sqlite3* database = nullptr;
+  ASSERT_EQ(sqlite3_open((folder / "school.db").c_str(), &database), SQLITE_OK);
+  run(database, SCHEMA_STEPS[0]);
+  run(database,
+      "PRAGMA user_version = 1;"
+      "INSERT INTO students VALUES (43, 'tom', '" +
+          password +
+          "', 7, 100, '{}');"
+          "INSERT INTO plays VALUES (1, 43, '518101', 30, 3, 10, 60, 0, 1, 30, '', unixepoch())");
+  sqlite3_close(database);
+}
+
+// The hash of tom's password, which the school of the test has made.
+std::string passwordIn(const std::filesystem::path& folder) {
+  sqlite3* database = nullptr;
+  sqlite3_open((folder / "school.db").c_str(), &database);
+  sqlite3_stmt* statement = nullptr;
+  sqlite3_prepare_v2(database, "SELECT password FROM students WHERE id = 43", -1, &statement, nullptr);
+  sqlite3_step(statement);
+  const std::string password = reinterpret_cast<const char*>(sqlite3_column_text(statement, 0));
+  sqlite3_finalize(statement);
+  sqlite3_close(database);
+  return password;
+}
+
+TEST(DataFolder, OfAnOlderSchoolKeepsWhatStudentsDidAndGetsWhatIsNew) {
+  SchoolProcess school({"--whole-menu"});
+  school.kill();
+  makeOldFolder(school.data(), passwordIn(school.data()));
+  for (int starts = 0; starts < 2; ++starts) {
+    school.start();
+    Pupil tom(school.address());
+    const json record = read(tom.signIn("tom", "wombatjam"));
+    EXPECT_EQ(record.at("credits"), 7);
+    EXPECT_EQ(record.at("incomplete_task_count"), 3);
+    int owned = 0;
+    for (const json& item : read(tom.get("/merchandise/43.json")))
+      owned += item.at("price") > 0 && item.at("purchased").get<bool>();
+    EXPECT_EQ(owned, 6);
+    const json year = read(tom.get("/nodeapi2/menu_results/100/user/43.json")).at(3);
+    EXPECT_EQ(year.at("total_attempts"), 3) << "one of his own, two for the new tasks";
+    EXPECT_EQ(year.at("latest_total_percent"), 30 + 90) << "his own is the later one";
+    school.kill();
+  }
+}
+
+}  // namespace

@@ -1,0 +1,136 @@
+// Reads all worksheets as a careful colleague would: is every word spelt right and speakable, does every
+// answer fit on its card, is every picture there?
+
+#include "server/lessons/SpokenTexts.h"
+#include "server/lessons/Worksheets.h"
+#include "server/web/Text.h"
+#include "tests/server/SchoolTest.h"
+
+#include <fstream>
+
+namespace {
+
+const std::filesystem::path CONTENT = "server/content";
+
+// Names, and words that are wrong on purpose.
+const std::set<std::string> UNLISTED{"brigadier", "drais",     "eated",   "feets",   "frisch", "nia",
+                                     "nils",      "okoro",     "oskar",   "penrose", "von",    "seagull",
+                                     "sheeps",    "saltmarsh", "sheepes", "tambora"};
+
+const Worksheets& worksheets() {
+  static const Worksheets all(CONTENT);
+  return all;
+}
+
+std::set<std::string> listedWords() {
+  std::set<std::string> words = UNLISTED;
+  std::ifstream file("/usr/share/dict/british-english");
+  for (std::string word; file >> word;) words.insert(soundName(word));
+  return words;
+}
+
+// Calls for every object with the key.
+void forEach(const json& tree, const char* key, const std::function<void(const json&)>& visit) {
+  if (tree.is_object() && tree.contains(key)) visit(tree);
+  if (tree.is_structured()) {
+    for (const json& child : tree) forEach(child, key, visit);
+  }
+}
+
+std::string textOf(const json& value) {
+  std::string text;
+  forEach(value, "word", [&](const json& word) { text += " " + word.at("word").get<std::string>(); });
+  return text.substr(1);
+}
+
+// In characters, not bytes.
+std::size_t lengthOf(const std::string& text) {
+  return static_cast<std::size_t>(
+      std::count_if(text.begin(), text.end(), [](char c) { return (c & 0xC0) != 0x80; }));
+}
+
+TEST(Worksheets, AreSpeltRightAndSpeakable) {
+  const std::set<std::string> listed = listedWords();
+  const SpokenTexts spoken(CONTENT);
+  const auto check = [&](const std::string& word, const Worksheet& sheet) {
+    if (word.empty()) return;
+    EXPECT_TRUE(spoken.word(word)) << word << " in " << sheet.name;
+    for (const std::string& part : split(word, '-')) {
+      const bool isNumber = part.find_first_not_of("0123456789") == part.npos;
+      EXPECT_TRUE(isNumber || listed.contains(part)) << word << " in " << sheet.name;
+    }
+  };
+  for (const auto& [id, sheet] : worksheets().all()) {
+    const json document = json::parse(sheet.document);
+    forEach(document, "sanitized_word", [&](const json& word) { check(word.at("sanitized_word"), sheet); });
+    for (const std::string& line : {sheet.name, sheet.description, sheet.shelf, sheet.genre}) {
+      std::istringstream words(line);
+      for (std::string word; words >> word;) check(soundName(word), sheet);
+    }
+  }
+}
+
+TEST(Worksheets, FitOnTheScreen) {
+  const std::map<std::string, std::size_t> longest{
+      {"flip-book", 14}, {"correct-order", 46}, {"drop-down", 16}, {"multiple-choice", 60}, {"ordering", 14}};
+  for (const auto& [id, sheet] : worksheets().all()) {
+    EXPECT_LE(lengthOf(sheet.description), 80u) << sheet.description;
+    EXPECT_LE(lengthOf(sheet.name), 32u) << sheet.name;
+    forEach(json::parse(sheet.document), "component", [&](const json& element) {
+      if (!element.contains("values")) return;
+      for (const json& value : element.at("values"))
+        EXPECT_LE(lengthOf(textOf(value)), longest.at(element.at("component"))) << textOf(value);
+    });
+  }
+}
+
+TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
+  std::map<std::string, int> kinds, builders, subjects;
+  int popups = 0, prefaces = 0, references = 0;
+  for (const auto& [id, sheet] : worksheets().all()) {
+    ++subjects[sheet.subject];
+    EXPECT_THAT(sheet.questions.size(), testing::AllOf(testing::Ge(4u), testing::Le(8u))) << sheet.name;
+    const json document = json::parse(sheet.document);
+    forEach(document, "builder", [&](const json& style) { ++builders[style.at("builder")]; });
+    forEach(document, "preface", [&](const json&) { ++prefaces; });
+    forEach(document, "references", [&](const json&) { ++references; });
+    for (const json& question : document.at("exercise").at("questions")) {
+      const std::string kind = question.at("elements").at(0).at("component");
+      ++kinds[kind];
+      if (kind == "multiple-choice" && question.dump().find("Reference") != std::string::npos) ++popups;
+    }
+  }
+  EXPECT_EQ(subjects, (std::map<std::string, int>{
+                          {"quartz_comprehension", 12}, {"quartz_grammar", 10}, {"quartz_writing", 6}}));
+  EXPECT_EQ(kinds.size(), 11u);
+  for (const auto& [kind, count] : kinds) EXPECT_GE(count, 2) << kind;
+  EXPECT_EQ(builders.size(), 7u);
+  EXPECT_GE(std::min({popups / 2, prefaces, references}), 1);
+}
+
+TEST(Worksheets, OfTasksAreThoseThatTheyAreCalled) {
+  int count = 0;
+  forEach(json::parse(std::ifstream(CONTENT / "tasks.json")), "exe_id", [&](const json& exercise) {
+    if (!exercise.at("subject").get<std::string>().starts_with("quartz_")) return;
+    ++count;
+    const Worksheet* const sheet = worksheets().find(exercise.at("exe_id"));
+    EXPECT_TRUE(sheet && exercise.at("title") == sheet->name) << exercise;
+  });
+  EXPECT_GT(count, 0);
+}
+
+TEST(Worksheets, HaveTheirPictures) {
+  const std::filesystem::path thumbs = "art/menus/comprethumbs";
+  const std::filesystem::path pictures = "art/served/support2/global/1point7/compre/extracts";
+  int count = 0;
+  for (const auto& [id, sheet] : worksheets().all()) {
+    EXPECT_TRUE(sheet.thumb.empty() || exists(thumbs / (sheet.thumb + ".svg"))) << sheet.thumb;
+    forEach(json::parse(sheet.document), "image", [&](const json& text) {
+      ++count;
+      EXPECT_TRUE(exists(pictures / (text.at("image").get<std::string>() + ".svg"))) << text.at("image");
+    });
+  }
+  EXPECT_EQ(count, 4);
+}
+
+}  // namespace
