@@ -47,14 +47,24 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart},          {"app", measureApp},
-    {"still", measureStillScreen},    {"events", measureEvents},
-    {"notify", measureNotifications}, {"cache", measureCache},
-    {"frame", measureFrame},          {"clips", measureClips},
-    {"words", measureWords},          {"page", measurePage},
-    {"keyboard", measureKeyboard},    {"list", measureList},
-    {"popups", measurePopups},        {"menu", measureMenu},
-    {"physics", measurePhysics},      {"shop", measureShop},
+    {"start", measureStart},
+    {"app", measureApp},
+    {"still", measureStillScreen},
+    {"events", measureEvents},
+    {"notify", measureNotifications},
+    {"cache", measureCache},
+    {"frame", measureFrame},
+    {"clips", measureClips},
+    {"words", measureWords},
+    {"page", measurePage},
+    {"keyboard", measureKeyboard},
+    {"list", measureList},
+    {"popups", measurePopups},
+    {"menu", measureMenu},
+    {"turn", measureTurn},
+    {"physics", measurePhysics},
+    {"arcade", measureArcade},
+    {"shop", measureShop},
 };
 
 }  // namespace

@@ -26,12 +26,16 @@ class FileAsset : public stage::Object {
 
   // The cache holds it.
   bool localVersionExists = false;
+  // The file itself when it came but the cache could not keep it.
+  std::string bytes;
 
   // What follows when it can't be had: a popup, or the end of everything that was to be loaded with it. With
   // neither, the others are loaded without it.
   bool notifyUserIfIError = true;
   bool blowAwayQueueIfIError = false;
   bool isOptional() const { return !notifyUserIfIError && !blowAwayQueueIfIError; }
+  // Where the host says that it has none, the others are loaded without it.
+  bool mayBeMissing = false;
 
   // False when a name from the server's data would lead to another place than the file's own, or there is
   // none.

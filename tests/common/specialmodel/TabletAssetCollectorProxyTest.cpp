@@ -178,6 +178,28 @@ TEST_F(TabletAssetCollectorProxyTest, AFailureShowsWhatTheFileAsksFor) {
   EXPECT_TRUE(loaded("sun"));
   EXPECT_FALSE(loaded("cat"));
   EXPECT_EQ(witness->popups.size(), 3u);
+
+  const auto unsure = word("cat");
+  unsure->mayBeMissing = true;
+  load({unsure, word("sun")});
+  ASSERT_TRUE(awaitSuccess());
+  steer("DELETE", "/rules");
+  trouble("cat", R"("drop")", 0);
+  load({unsure, word("sun")});
+  ASSERT_TRUE(awaitPopup()) << "the host may have it after all";
+  EXPECT_EQ(witness->popups.back(), "Retry");
+}
+
+TEST_F(TabletAssetCollectorProxyTest, WithoutRoomInTheCacheTheFilesAreLoadedAllTheSame) {
+  cache.remove(WORDS);
+  stage::wholefile::write(cache.resolve("support2/en/mp3"), "no folder");
+  loadWords({"cat", "dog", "sun"});
+  ASSERT_TRUE(awaitSuccess());
+  EXPECT_THAT(witness->popups, IsEmpty());
+  EXPECT_TRUE(loaded("cat"));
+  EXPECT_TRUE(loaded("sun"));
+  EXPECT_THAT(reports, ElementsAre(testing::HasSubstr("Error saving remote file to local storage")));
+  cache.remove("support2");
 }
 
 TEST_F(TabletAssetCollectorProxyTest, ADamagedFileOfTheCacheIsDownloadedAgain) {
