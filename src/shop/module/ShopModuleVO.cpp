@@ -27,7 +27,7 @@ ShopModuleVO::Items ShopModuleVO::retrievePurchasedItemsForItemType(std::string_
 stage::Ref<common::AvatarThumbItemObject> ShopModuleVO::find(std::string_view itemType,
                                                              std::string_view itemName) const {
   for (const auto& item : items_)
-    if (item->itemType() == itemType && item->itemName() == itemName) return item;
+    if (item->is(itemType, itemName)) return item;
   return nullptr;
 }
 

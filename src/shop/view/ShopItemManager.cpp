@@ -177,8 +177,7 @@ void ShopItemManager::preselectCurrentItem(std::string_view itemName) {
 
 void ShopItemManager::handlePurchaseSuccess(std::string_view itemType, std::string_view itemName) {
   const auto bought = std::ranges::find_if(itemsForSaleAr_, [&](const auto& thumb) {
-    const common::AvatarThumbItemObject& item = *thumb->avatarThumbItemObject();
-    return item.itemType() == itemType && item.itemName() == itemName;
+    return thumb->avatarThumbItemObject()->is(itemType, itemName);
   });
   if (bought != itemsForSaleAr_.end()) {
     (*bought)->updatePurchasedStatus();

@@ -225,9 +225,7 @@ void ShopView::handlePurchaseSuccess(const std::string& itemType, const std::str
   if (uiManager_->handlePurchaseSuccess(itemType, itemName)) avatarManager_->tweenYto(translateY(AVATAR.y));
   itemManager_->handlePurchaseSuccess(itemType, itemName);
   saveAppearanceIfAllowed();
-  const bool isAwaited =
-      itemToBuy_ && itemToBuy_->itemType() == itemType && itemToBuy_->itemName() == itemName;
-  if (state() == STATE_PURCHASE && isAwaited) unlockMe();
+  if (state() == STATE_PURCHASE && itemToBuy_->is(itemType, itemName)) unlockMe();
 }
 
 void ShopView::handlePurchaseError() {

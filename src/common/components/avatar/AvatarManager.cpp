@@ -103,7 +103,7 @@ void AvatarManager::playPuffOfSmoke() {
 
 void AvatarManager::justPurchased(std::string_view itemType, std::string_view itemName) {
   const auto mark = [&](const stage::Ref<AvatarMainItemObject>& item) {
-    if (item && item->itemType() == itemType && item->itemName() == itemName) item->justPurchased();
+    if (item && item->is(itemType, itemName)) item->justPurchased();
   };
   for (const auto& [type, item] : avatarMainItemObjsDict_) mark(item);
   for (const auto& item : waitingItems_) mark(item);
