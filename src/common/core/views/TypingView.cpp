@@ -61,9 +61,20 @@ void TypingView::takeTyping() {
 
 void TypingView::leaveTyping() {
   disableKeyboardManager();
+  leaveInputText();
+}
+
+void TypingView::leaveInputText() {
   const stage::Ref<QMComponent> left = curInputTextComponent();
   curInputTextComponent_ = nullptr;
   if (left) dynamic_cast<IInputText&>(*left).unselected();
+}
+
+void TypingView::typeInto(QMComponent* inputText) {
+  takeTyping();
+  if (inputText != curInputTextComponent()) leaveInputText();
+  curInputTextComponent_ = inputText;
+  enableKeyboardManager();
 }
 
 bool TypingView::hearsKeys() const {

@@ -41,6 +41,10 @@ class TypingView : public ComponentOwner {
   virtual void onInputTextSelected(const InputTextEvent& event);
   virtual void onInputTextDeselected(const InputTextEvent& event);
 
+  // The computer's keys write into it, as after a tap on it, but without the on-screen keyboard. It is
+  // selected with the first of them.
+  void typeInto(QMComponent* inputText);
+
   void hideKeyboard();
   void slideTo(double scaledDestYPos);
   static double scaledKeyboardHeight();
@@ -71,6 +75,7 @@ class TypingView : public ComponentOwner {
   IInputText* selectedInputText() const;
   void takeTyping();
   void leaveTyping();
+  void leaveInputText();
   static double withinKeyboardHeight(double y);
   void startDrag();
   void drag();
