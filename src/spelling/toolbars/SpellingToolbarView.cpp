@@ -49,7 +49,6 @@ void SpellingToolbarView::setupMe() {
   abcPopup_ = addHangingSprite("AbcPopup", "ABCSprite");
   sentencePopup_ = addHangingSprite("SentencePopup", "SentenceSprite");
   sentenceText_ = stage::make<FteTextComponent>();
-  sentenceText_->setPlace(SENTENCE_MARGIN * scaleAmount(), SENTENCE_MARGIN * scaleAmount());
   sentencePopup_->addChild(sentenceText_);
   addSprite("ProgressBacking", "ProgressBacking", 391, 8);
   progressBar_ = addSprite("ProgressBarName", "ProgressBar", FIRST_PROGRESS_X, 11);
@@ -160,7 +159,11 @@ void SpellingToolbarView::onSentenceClick() {
     const SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
     sentenceText_->createTextFromString(
         common::StringTool::censorWordFromSentence(exercise.currentSentence, exercise.currentCorrectAnswer),
-        {.fontSize = 30, .maxWidth = sentencePopup_->skinWidth() / scaleAmount() - 2 * SENTENCE_MARGIN});
+        {.fontSize = 30,
+         .maxWidth = sentencePopup_->skinWidth() / scaleAmount() - 2 * SENTENCE_MARGIN,
+         .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
+    sentenceText_->setPlace(SENTENCE_MARGIN * scaleAmount(),
+                            (sentencePopup_->skinHeight() - sentenceText_->height()) / 2);
     sentencePopup_->setVisible(true);
   }
   sendEvent(HEAR_SENTENCE);
