@@ -41,6 +41,20 @@ TEST(LearningMenuTest, WhatCouldNotBeLoadedIsToldAndTheWayBackIsOpen) {
   visit.awaitObject("LoginMenuPopup.LoginButton");
 }
 
+TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.child().wait(2000);
+  visit.tap("ToolbarMainView.SettingsButtonName");
+  visit.awaitObject("SettingsMenuView.LogoutButton");
+  visit.child().wait(300);
+  visit.tap(YEAR);
+  visit.child().wait(1000);
+  EXPECT_TRUE(visit.sees(YEAR));
+  visit.tap(YEAR);
+  visit.awaitObject(ISLAND);
+}
+
 TEST(LearningMenuTest, MissingScoresAreToldOnceAndTheWordsOfAListAreFetchedOnce) {
   AtTheMenu start;
   Visit& visit = start.visit;
