@@ -35,6 +35,9 @@ class Visit {
   // From the start of the app to the main menu.
   void signIn(const std::string& name, const std::string& password);
 
+  // Without the way through the menus; from any of them.
+  void openSpellingGame(int gameId);
+
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();

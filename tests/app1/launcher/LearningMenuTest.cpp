@@ -55,6 +55,23 @@ TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
   visit.awaitObject(ISLAND);
 }
 
+TEST(LearningMenuTest, RetryIsPressedOnceWhenTheNetworkIsBack) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.loseNetwork();
+  visit.tap(YEAR);
+  constexpr const char* RETRY = "RetryBtnAsset";
+  visit.awaitObject(RETRY);
+  visit.child().wait(2000);
+  visit.tap(RETRY);
+  visit.awaitObject(RETRY);
+  visit.restoreNetwork();
+  visit.tap(RETRY);
+  visit.child().wait(1000);
+  EXPECT_FALSE(visit.sees(RETRY));
+  EXPECT_TRUE(visit.sees(ISLAND));
+}
+
 TEST(LearningMenuTest, MissingScoresAreToldOnceAndTheWordsOfAListAreFetchedOnce) {
   AtTheMenu start;
   Visit& visit = start.visit;

@@ -1,0 +1,31 @@
+#include "tour/Exercise.h"
+
+namespace tour {
+
+using visit::Visit;
+
+const common::SharedMasterExerciseVO& exercise() { return common::SharedMasterExerciseVO::getInstance(); }
+const std::string& word() { return exercise().currentCorrectAnswer; }
+
+bool isLastQuestion() {
+  return exercise().currentQuestionIndex + 1 == static_cast<int>(exercise().number_of_questions);
+}
+
+void signInAndOpen(Visit& visit, int gameId) {
+  visit.signIn("mia", "otterhat");
+  visit.openSpellingGame(gameId);
+  visit.awaitObject(OK);
+  visit.child().wait(500);
+}
+
+void awaitTrophy(Visit& visit) {
+  visit.awaitObject(QUIT_RESULTS);
+  visit.child().wait(2000);
+  while (visit.sees(OK)) {
+    visit.tap(OK);
+    visit.child().wait(500);
+  }
+  visit.child().wait(1000);
+}
+
+}  // namespace tour

@@ -1,0 +1,22 @@
+#pragma once
+
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "tour/Chapter.h"
+
+// What the chapters share in which a spelling game is played.
+namespace tour {
+
+constexpr const char* OK = "OkBtnAsset";
+constexpr const char* QUIT_RESULTS = "ExerciseResultsShell.ExitBtn";
+
+const common::SharedMasterExerciseVO& exercise();
+// What the child has heard.
+const std::string& word();
+bool isLastQuestion();
+
+// From the start of the app to the game's instructions.
+void signInAndOpen(visit::Visit& visit, int gameId);
+// With the awards out of the way.
+void awaitTrophy(visit::Visit& visit);
+
+}  // namespace tour
