@@ -4,6 +4,8 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
 #include "spelling/exercises/SDragNDropView.h"
+#include "spelling/exercises/SFloatingWordsAlphabeticalView.h"
+#include "spelling/exercises/SFloatingWordsView.h"
 #include "spelling/exercises/SSpellThisWordView.h"
 #include "spelling/exercises/SStaticWordsView.h"
 
@@ -25,6 +27,8 @@ struct Game {
 
 constexpr Game GAMES[] = {
     {Games::ID_ALPHABETICAL_WORD_MONSTER, make<SDragNDropView>},
+    {Games::ID_FLOATING_WORDS_MOVING, make<SFloatingWordsView>},
+    {Games::ID_FLOATING_WORDS_MOVING_ALPHABETICAL, make<SFloatingWordsAlphabeticalView>},
     {Games::ID_FLOATING_WORDS_STATIC, make<SStaticWordsView>},
     {Games::ID_SPELL_THIS_WORD, make<SSpellThisWordView>},
 };
