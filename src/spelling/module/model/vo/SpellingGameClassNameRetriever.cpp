@@ -3,7 +3,9 @@
 #include "common/consts/SpellingGameConsts.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
+#include "spelling/exercises/SDictationView.h"
 #include "spelling/exercises/SDragNDropView.h"
+#include "spelling/exercises/SFlashCardView.h"
 #include "spelling/exercises/SFloatingWordsAlphabeticalView.h"
 #include "spelling/exercises/SFloatingWordsView.h"
 #include "spelling/exercises/SSpellThisWordView.h"
@@ -31,6 +33,8 @@ constexpr Game GAMES[] = {
     {Games::ID_FLOATING_WORDS_MOVING_ALPHABETICAL, make<SFloatingWordsAlphabeticalView>},
     {Games::ID_FLOATING_WORDS_STATIC, make<SStaticWordsView>},
     {Games::ID_SPELL_THIS_WORD, make<SSpellThisWordView>},
+    {Games::ID_DICTATION, make<SDictationView>},
+    {Games::ID_FLASH_CARD, make<SFlashCardView>},
 };
 
 }  // namespace
