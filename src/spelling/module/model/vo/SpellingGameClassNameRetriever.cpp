@@ -8,6 +8,8 @@
 #include "spelling/exercises/SFlashCardView.h"
 #include "spelling/exercises/SFloatingWordsAlphabeticalView.h"
 #include "spelling/exercises/SFloatingWordsView.h"
+#include "spelling/exercises/SMemoryGameView.h"
+#include "spelling/exercises/SSnapView.h"
 #include "spelling/exercises/SSpellThisWordView.h"
 #include "spelling/exercises/SStaticWordsView.h"
 
@@ -32,6 +34,8 @@ constexpr Game GAMES[] = {
     {Games::ID_FLOATING_WORDS_MOVING, make<SFloatingWordsView>},
     {Games::ID_FLOATING_WORDS_MOVING_ALPHABETICAL, make<SFloatingWordsAlphabeticalView>},
     {Games::ID_FLOATING_WORDS_STATIC, make<SStaticWordsView>},
+    {Games::ID_MEMORY_GAME, make<SMemoryGameView>},
+    {Games::ID_SNAP, make<SSnapView>},
     {Games::ID_SPELL_THIS_WORD, make<SSpellThisWordView>},
     {Games::ID_DICTATION, make<SDictationView>},
     {Games::ID_FLASH_CARD, make<SFlashCardView>},
