@@ -36,7 +36,7 @@ constexpr double COLUMN_WIDTH = 198;
 constexpr double ROW_HEIGHT = 150;
 constexpr double CARD_WIDTH = 166;
 constexpr double MONKEY_Y = 509;
-constexpr double LOOKING_UP_Y = 640;
+constexpr double LOOKING_UP_Y = 625;
 
 constexpr std::uint32_t PANEL_COLOUR = 0x333333;
 constexpr double PANEL_OPACITY = 0.2;
