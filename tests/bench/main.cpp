@@ -47,14 +47,23 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart},          {"app", measureApp},
-    {"still", measureStillScreen},    {"events", measureEvents},
-    {"notify", measureNotifications}, {"cache", measureCache},
-    {"frame", measureFrame},          {"clips", measureClips},
-    {"words", measureWords},          {"page", measurePage},
-    {"keyboard", measureKeyboard},    {"list", measureList},
-    {"popups", measurePopups},        {"menu", measureMenu},
+    {"start", measureStart},
+    {"app", measureApp},
+    {"still", measureStillScreen},
+    {"events", measureEvents},
+    {"notify", measureNotifications},
+    {"cache", measureCache},
+    {"frame", measureFrame},
+    {"clips", measureClips},
+    {"words", measureWords},
+    {"page", measurePage},
+    {"keyboard", measureKeyboard},
+    {"list", measureList},
+    {"popups", measurePopups},
+    {"menu", measureMenu},
+    {"turn", measureTurn},
     {"physics", measurePhysics},
+    {"arcade", measureArcade},
 };
 
 }  // namespace
