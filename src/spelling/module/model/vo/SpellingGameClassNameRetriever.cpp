@@ -4,8 +4,11 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
 #include "spelling/exercises/SDragNDropView.h"
+#include "spelling/exercises/SSentenceJumbleView.h"
 #include "spelling/exercises/SSpellThisWordView.h"
 #include "spelling/exercises/SStaticWordsView.h"
+#include "spelling/exercises/SWordBuilder1View.h"
+#include "spelling/exercises/SWordFinderView.h"
 
 namespace spelling {
 
@@ -26,7 +29,10 @@ struct Game {
 constexpr Game GAMES[] = {
     {Games::ID_ALPHABETICAL_WORD_MONSTER, make<SDragNDropView>},
     {Games::ID_FLOATING_WORDS_STATIC, make<SStaticWordsView>},
+    {Games::ID_WORD_FINDER, make<SWordFinderView>},
+    {Games::ID_WORD_BUILDER_1, make<SWordBuilder1View>},
     {Games::ID_SPELL_THIS_WORD, make<SSpellThisWordView>},
+    {Games::ID_SENTENCE_JUMBLE, make<SSentenceJumbleView>},
 };
 
 }  // namespace

@@ -1,0 +1,41 @@
+#pragma once
+
+#include "common/tools/StringTool.h"
+#include "driver/User.h"
+#include "spelling/exercises/components/SentenceBubbleComponent.h"
+#include "spelling/exercises/components/WordBuilder1CardComponent.h"
+#include "stage/values/Text.h"
+
+// How a child who knows the answer plays on, in the games where this takes more than a tap on a word.
+namespace spelling {
+
+template <class Object>
+const Object& seen(const driver::User& user, std::string_view name) {
+  const auto* object = dynamic_cast<const Object*>(user.find(name));
+  if (!object) throw std::runtime_error("nothing of this kind is called " + std::string(name));
+  return *object;
+}
+
+// Word Builder 1: on the place of the letter that is shown, or on one where it doesn't belong.
+inline void tapCard(driver::User& user, bool isRight = true) {
+  using Card = WordBuilder1CardComponent;
+  const std::string shown = seen<Card>(user, Card::LARGE.faceDown).letter();
+  for (int i = 0;; ++i) {
+    const std::string name = "WordBuilder1Card" + std::to_string(i);
+    const Card& card = seen<Card>(user, name);
+    if (!card.locked() && (card.letter() == shown) == isRight) return user.click(name);
+  }
+}
+
+// Sentence Jumble: the next word of the sentence, or one that comes at another time.
+inline void tapNextWord(driver::User& user, const std::string& sentence, bool isRight = true) {
+  std::vector<std::string> words = common::StringTool::generateCleanWordsArray(sentence);
+  std::erase(words, "");
+  const auto* found = dynamic_cast<const SentenceBubbleComponent*>(user.find("SmallTextAsset"));
+  const std::string& next = words.at(found ? found->words().size() : 0);
+  for (const auto& word : seen<SentenceBubbleComponent>(user, "LargeTextAsset").words())
+    if (!word->locked() && (stage::text::lowerCase(word->text()) == next) == isRight)
+      return user.click(word->toStage({word->width() / 2, word->height() / 2}));
+}
+
+}  // namespace spelling
