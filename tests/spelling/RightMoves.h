@@ -2,6 +2,8 @@
 
 #include "common/tools/StringTool.h"
 #include "driver/User.h"
+#include "spelling/exercises/components/SJigsawComponent.h"
+#include "spelling/exercises/components/STotemSpriteComponent.h"
 #include "spelling/exercises/components/SentenceBubbleComponent.h"
 #include "spelling/exercises/components/WordBuilder1CardComponent.h"
 #include "stage/values/Text.h"
@@ -36,6 +38,35 @@ inline void tapNextWord(driver::User& user, const std::string& sentence, bool is
   for (const auto& word : seen<SentenceBubbleComponent>(user, "LargeTextAsset").words())
     if (!word->locked() && (stage::text::lowerCase(word->text()) == next) == isRight)
       return user.click(word->toStage({word->width() / 2, word->height() / 2}));
+}
+
+// Word Builder 2: the letter of the statue that is selected.
+inline void typeLetter(driver::User& user) {
+  for (int i = 0;; ++i) {
+    const auto& totem = seen<STotemSpriteComponent>(user, "Totem" + std::to_string(i));
+    if (totem.isSelected() && totem.isWaiting()) return user.type(totem.currentLetterString());
+  }
+}
+
+// Jigsaw: two planks that make the text, and the Mark button.
+inline void joinPlanks(driver::User& user, const std::string& text) {
+  using Plank = SJigsawComponent;
+  const auto plankAt = [&](int place) {
+    return dynamic_cast<const Plank*>(user.find("JigsawPlank" + std::to_string(place)));
+  };
+  const auto isFree = [](const Plank* plank, Plank::Side side) {
+    return !plank->locked() && plank->side() == side;
+  };
+  for (int i = 0; const Plank* left = plankAt(i); ++i)
+    for (int j = 0; const Plank* right = plankAt(j); ++j)
+      if (isFree(left, Plank::LEFT) && isFree(right, Plank::RIGHT) &&
+          left->getText() + right->getText() == text) {
+        user.click(left->name());
+        user.click(right->name());
+        user.wait(700);
+        return user.click("MarKBtn");
+      }
+  throw std::runtime_error("no two planks make " + text);
 }
 
 }  // namespace spelling

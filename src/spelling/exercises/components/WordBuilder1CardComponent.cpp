@@ -2,8 +2,7 @@
 
 #include "common/consts/SoundEffectConsts.h"
 #include "common/tools/soundtools/SoundManager.h"
-#include "spelling/exercises/components/CentredLetter.h"
-#include "stage/input/PointerEvent.h"
+#include "spelling/exercises/components/CentredText.h"
 
 namespace spelling {
 
@@ -26,7 +25,6 @@ void WordBuilder1CardComponent::setupCardSpriteComponent(common::SpriteRipper* s
   tween()->setEasing(stage::easing::quinticOut);
   text_ = createText("", 0, 0);
   setChildrenTakeInput(false);
-  addEventListener(stage::PointerEvent::PRESS, this, &WordBuilder1CardComponent::onTap);
   lockMe();
 }
 
@@ -44,7 +42,7 @@ void WordBuilder1CardComponent::flipOver() {
 
 void WordBuilder1CardComponent::showLetter() {
   text_->createTextFromString(letter_, {.fontSize = fontSize_});
-  centreLetter(*text_, {0, 0, double(skinWidth()), double(skinHeight())});
+  centreText(*text_, {0, 0, double(skinWidth()), double(skinHeight())});
   text_->setVisible(true);
 }
 
@@ -65,20 +63,6 @@ void WordBuilder1CardComponent::shake() {
     unlockMe();
   };
   playOnce(createSequenceArray(pictures_.shake), {this, onEnd});
-}
-
-void WordBuilder1CardComponent::lockMe() {
-  AnimatedSpriteComponent::lockMe();
-  setHandCursor(false);
-}
-
-void WordBuilder1CardComponent::unlockMe() {
-  AnimatedSpriteComponent::unlockMe();
-  setHandCursor(true);
-}
-
-void WordBuilder1CardComponent::onTap() {
-  if (enabled() && !locked()) sendEvent(CLICK);
 }
 
 }  // namespace spelling

@@ -1,12 +1,12 @@
 #pragma once
 
-#include "common/render/AnimatedSpriteComponent.h"
 #include "common/text/FteTextComponent.h"
+#include "spelling/exercises/components/TappableSpriteComponent.h"
 
 namespace spelling {
 
-// A card that lies face down and has a letter on its other side. Locked, it takes no taps.
-class WordBuilder1CardComponent : public common::AnimatedSpriteComponent {
+// A card that lies face down and has a letter on its other side. At first it is locked.
+class WordBuilder1CardComponent : public TappableSpriteComponent {
  public:
   static constexpr const char* CLICK = "OLDWordBuilder1CardComponent.Click";
 
@@ -32,13 +32,12 @@ class WordBuilder1CardComponent : public common::AnimatedSpriteComponent {
   void flipBack(const stage::Callback<>& then);
   void shake();
 
-  void lockMe() override;
-  void unlockMe() override;
+ protected:
+  void onTap() override { sendEvent(CLICK); }
 
  private:
   stage::Point cornerAt(const stage::Point& place) const { return {place.x - skinWidth() / 2.0, place.y}; }
   void showLetter();
-  void onTap();
 
   Pictures pictures_ = SMALL;
   stage::Ref<common::FteTextComponent> text_;

@@ -1,6 +1,6 @@
 #include "spelling/exercises/components/WordFinderCellComponent.h"
 
-#include "spelling/exercises/components/CentredLetter.h"
+#include "spelling/exercises/components/CentredText.h"
 
 namespace spelling {
 
@@ -10,7 +10,7 @@ void WordFinderCellComponent::setupCellComponent(const std::string& letter, int 
   setName("WordFinderCell" + std::to_string(place));
   const double size = unscaledSize * scaleAmount();
   graphics().fillRectangle({0, 0, size, size}, 0, 0);
-  centreLetter(*createText(letter, 0, 0, {.fontSize = unscaledSize}), {0, 0, size, size});
+  centreText(*createText(letter, 0, 0, {.fontSize = unscaledSize}), {0, 0, size, size});
   setChildrenTakeInput(false);
   setHandCursor(true);
 }

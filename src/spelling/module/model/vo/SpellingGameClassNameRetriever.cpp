@@ -4,10 +4,12 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
 #include "spelling/exercises/SDragNDropView.h"
+#include "spelling/exercises/SJigsawView.h"
 #include "spelling/exercises/SSentenceJumbleView.h"
 #include "spelling/exercises/SSpellThisWordView.h"
 #include "spelling/exercises/SStaticWordsView.h"
 #include "spelling/exercises/SWordBuilder1View.h"
+#include "spelling/exercises/SWordBuilder2View.h"
 #include "spelling/exercises/SWordFinderView.h"
 
 namespace spelling {
@@ -31,6 +33,8 @@ constexpr Game GAMES[] = {
     {Games::ID_FLOATING_WORDS_STATIC, make<SStaticWordsView>},
     {Games::ID_WORD_FINDER, make<SWordFinderView>},
     {Games::ID_WORD_BUILDER_1, make<SWordBuilder1View>},
+    {Games::ID_WORD_BUILDER_2, make<SWordBuilder2View>},
+    {Games::ID_JIGSAW, make<SJigsawView>},
     {Games::ID_SPELL_THIS_WORD, make<SSpellThisWordView>},
     {Games::ID_SENTENCE_JUMBLE, make<SSentenceJumbleView>},
 };
