@@ -48,8 +48,8 @@ inline void typeLetter(driver::User& user) {
   }
 }
 
-// Jigsaw: two planks that make the text, and the Mark button.
-inline void joinPlanks(driver::User& user, const std::string& text) {
+// Jigsaw: two planks that make the text, or two others, and the Mark button.
+inline void joinPlanks(driver::User& user, const std::string& text, bool isRight = true) {
   using Plank = SJigsawComponent;
   const auto plankAt = [&](int place) {
     return dynamic_cast<const Plank*>(user.find("JigsawPlank" + std::to_string(place)));
@@ -60,7 +60,7 @@ inline void joinPlanks(driver::User& user, const std::string& text) {
   for (int i = 0; const Plank* left = plankAt(i); ++i)
     for (int j = 0; const Plank* right = plankAt(j); ++j)
       if (isFree(left, Plank::LEFT) && isFree(right, Plank::RIGHT) &&
-          left->getText() + right->getText() == text) {
+          (left->getText() + right->getText() == text) == isRight) {
         user.click(left->name());
         user.click(right->name());
         user.wait(700);

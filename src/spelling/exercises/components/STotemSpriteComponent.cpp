@@ -22,6 +22,8 @@ constexpr const char* SCRAPES[] = {
 constexpr double FONT_SIZE = 40;
 // Where the statue holds its letter.
 constexpr stage::Rectangle LETTER_BOX = {5, 25, 48, 53};
+// So deep that no ear looks out of the waves.
+constexpr double DEPTH = 14;
 // In every frame
 constexpr double SPEED = 2;
 
@@ -29,10 +31,10 @@ constexpr double SPEED = 2;
 
 void STotemSpriteComponent::setupTotemSprite(common::SpriteRipper* spriteRipper, const stage::Point& position,
                                              double scale) {
-  setupAnimatedSpriteComponent(spriteRipper, DEFAULT_SEQUENCE, position);
+  waterline_ = position.y;
+  setupAnimatedSpriteComponent(spriteRipper, DEFAULT_SEQUENCE, stage::Point{position.x, loweredY()});
   setFrameSkip(FRAME_SKIP_2);
   scale_ = scale;
-  loweredY_ = position.y;
   text_ = createText("", 0, 0,
                      {.fontSize = std::trunc(FONT_SIZE * scale), .fontColor = common::ColourConsts::WHITE});
   setChildrenTakeInput(false);
@@ -48,8 +50,10 @@ void STotemSpriteComponent::show(const std::string& letter) {
 
 void STotemSpriteComponent::hide() { isShown_ = false; }
 
+double STotemSpriteComponent::loweredY() const { return waterline_ + DEPTH * scaleAmount(); }
+
 void STotemSpriteComponent::moveLoop() {
-  const double goal = isShown_ ? loweredY_ - SHOWN_PART * skinHeight() : loweredY_;
+  const double goal = isShown_ ? waterline_ - SHOWN_PART * skinHeight() : loweredY();
   const double step = SPEED * scaleAmount();
   setY(y() + std::clamp(goal - y(), -step, step));
 }

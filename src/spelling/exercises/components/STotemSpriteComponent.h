@@ -49,6 +49,7 @@ class STotemSpriteComponent : public TappableSpriteComponent, public common::IIn
   void onTap() override;
 
  private:
+  double loweredY() const;
   void writeLetter();
   void rest();
 
@@ -56,7 +57,7 @@ class STotemSpriteComponent : public TappableSpriteComponent, public common::IIn
   std::string letter_;
   std::string lastEnteredString_;
   double scale_ = 1;
-  double loweredY_ = 0;
+  double waterline_ = 0;
   bool isShown_ = false;
   bool isSelected_ = false;
   bool isCorrectAnswer_ = false;
