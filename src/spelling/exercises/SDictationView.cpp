@@ -33,6 +33,8 @@ constexpr Asset ASSETS[] = {
 };
 
 constexpr int GOLEM_FRAME_SKIP = 16;
+// Behind Bodan, so that all of him is seen on narrow screens too.
+constexpr double PEGS_X = 884;
 constexpr double INPUT_Y = 30;
 constexpr double ANSWER_Y = 278;
 constexpr double BUBBLE_X = 302;
@@ -56,7 +58,7 @@ SDictationView::SDictationView()
 
 void SDictationView::setupStage() {
   TypedAnswerView::setupStage();
-  createAnimatedSprite<HelperCharacterBitmapComponent>(PEGS, nullptr, 936, 503);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEGS, nullptr, PEGS_X, 503);
   createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS, nullptr, 880, 403);
   createAnimatedSprite(GOLEM, nullptr, 15, 176)->setFrameSkip(GOLEM_FRAME_SKIP);
   createAnimatedSprite<HelperCharacterBitmapComponent>(BODAN, nullptr, 740, 479);

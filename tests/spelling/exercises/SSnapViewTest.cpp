@@ -1,8 +1,7 @@
 #include "spelling/exercises/SSnapView.h"
 
-#include "driver/Shown.h"
 #include "spelling/Lesson.h"
-#include "stage/input/Keys.h"
+#include "spelling/RightMoves.h"
 
 namespace spelling {
 namespace {
@@ -16,10 +15,7 @@ class WordSnap : public Lesson {
   bool awaitPairEnd() {
     return await([this] { return !sees("SnapButton"); });
   }
-  void awaitPair(bool matching) {
-    while (awaitPair() && isMatch() != matching) ASSERT_TRUE(awaitPairEnd());
-  }
-  void snap() { user.key(stage::keys::RETURN); }
+  void pressReturn() { user.key(stage::keys::RETURN); }
 };
 
 constexpr const char* WORDS =
@@ -27,7 +23,7 @@ constexpr const char* WORDS =
 
 TEST_F(WordSnap, AMatchIsCaughtOrEscapes) {
   begin(105, WORDS);
-  snap();
+  pressReturn();
   EXPECT_EQ(exercise.wrongCount, 0);
 
   struct Case {
@@ -40,13 +36,13 @@ TEST_F(WordSnap, AMatchIsCaughtOrEscapes) {
   for (const Case& each : {Case{false, true, 0, 1, 0}, Case{false, false, 0, 0, 0}, Case{true, true, 1, 0, 1},
                            Case{true, false, 0, 1, 1}}) {
     SCOPED_TRACE(each.isMatch);
-    awaitPair(each.isMatch);
+    spelling::awaitPair(user, each.isMatch);
     const int right = exercise.correctCount;
     const int wrong = exercise.wrongCount;
     const int question = exercise.currentQuestionIndex;
-    if (each.isSnapped) snap();
+    if (each.isSnapped) pressReturn();
     ASSERT_TRUE(awaitPairEnd());
-    snap();
+    pressReturn();
     EXPECT_EQ(exercise.correctCount - right, each.right);
     EXPECT_EQ(exercise.wrongCount - wrong, each.wrong);
     awaitPair();
@@ -70,12 +66,12 @@ TEST_F(WordSnap, AfterAPopupThePairHasItsFullTime) {
   user.wait(2000);
   user.click("InfoBtn");
   user.wait(1500);
-  snap();
+  pressReturn();
   EXPECT_EQ(exercise.correctCount, 0);
   user.click("OkBtnAsset");
   user.wait(3500);
   EXPECT_EQ(exercise.wrongCount, 0);
-  snap();
+  pressReturn();
   EXPECT_EQ(exercise.correctCount, 1);
 }
 

@@ -1,3 +1,4 @@
+#include "common/consts/SpellingGameConsts.h"
 #include "stage/input/Keys.h"
 #include "tour/Exercise.h"
 
@@ -23,7 +24,9 @@ static const Entry entry({.name = "Dictation",
                           .steps =
                               {
                                   {"The golem guards the way",
-                                   [](Visit& visit) { signInAndOpen(visit, 113); }},
+                                   [](Visit& visit) {
+                                     signInAndOpen(visit, common::SpellingGameConsts::ID_DICTATION);
+                                   }},
                                   {"A sentence is heard and typed",
                                    [](Visit& visit) {
                                      visit.tap(OK);

@@ -1,3 +1,4 @@
+#include "common/consts/SpellingGameConsts.h"
 #include "stage/input/Keys.h"
 #include "tour/Exercise.h"
 
@@ -25,7 +26,9 @@ static const Entry entry({.name = "FlashCard",
                           .steps =
                               {
                                   {"A stone door keeps the treasure",
-                                   [](Visit& visit) { signInAndOpen(visit, 114); }},
+                                   [](Visit& visit) {
+                                     signInAndOpen(visit, common::SpellingGameConsts::ID_FLASH_CARD);
+                                   }},
                                   {"It shows the word for a moment",
                                    [](Visit& visit) {
                                      visit.tap(OK);

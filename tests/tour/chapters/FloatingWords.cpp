@@ -1,3 +1,4 @@
+#include "common/consts/SpellingGameConsts.h"
 #include "tour/Exercise.h"
 
 namespace tour {
@@ -7,7 +8,11 @@ using visit::Visit;
 static const Entry entry({.name = "FloatingWords",
                           .steps =
                               {
-                                  {"Jellypus asks for help", [](Visit& visit) { signInAndOpen(visit, 106); }},
+                                  {"Jellypus asks for help",
+                                   [](Visit& visit) {
+                                     signInAndOpen(visit,
+                                                   common::SpellingGameConsts::ID_FLOATING_WORDS_MOVING);
+                                   }},
                                   {"A wrong bubble wobbles",
                                    [](Visit& visit) {
                                      visit.tap(OK);

@@ -1,3 +1,4 @@
+#include "common/consts/SpellingGameConsts.h"
 #include "tour/Exercise.h"
 
 namespace tour {
@@ -7,7 +8,12 @@ using visit::Visit;
 static const Entry entry({.name = "WordOrder",
                           .steps =
                               {
-                                  {"Peeps asks for help", [](Visit& visit) { signInAndOpen(visit, 102); }},
+                                  {"Peeps asks for help",
+                                   [](Visit& visit) {
+                                     signInAndOpen(
+                                         visit,
+                                         common::SpellingGameConsts::ID_FLOATING_WORDS_MOVING_ALPHABETICAL);
+                                   }},
                                   {"A word that comes later is wrong",
                                    [](Visit& visit) {
                                      visit.tap(OK);
