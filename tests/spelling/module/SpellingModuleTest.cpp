@@ -36,10 +36,10 @@ TEST_F(Lesson, OnlyWhatWillBeAskedIsLoaded) {
 
 TEST_F(Lesson, TheListIsFittedToTheGame) {
   const auto questionsOf = [this](int gameId) {
-    exercise.questionsArray.clear();
+    const stage::Ref<stage::DisplayObject> before(module->curView());
     open(gameId, R"([{"word": "hat"}, {"word": "I"}, {"word": "Bag", "sentence": "My bag."},
                      {"word": "extraordinarily long words"}])");
-    EXPECT_TRUE(await([this] { return !exercise.questionsArray.empty(); }));
+    EXPECT_TRUE(await([&] { return module->curView() && module->curView() != before.get(); }));
     std::string text;
     for (const auto& question : exercise.questionsArray)
       text += question.word + ":" + question.sentence + " ";
