@@ -1,62 +1,9 @@
 #include "common/events/ExerciseEvent.h"
 #include "spelling/Lesson.h"
-#include "spelling/RightMoves.h"
-#include "spelling/WordSearch.h"
+#include "spelling/Players.h"
 
 namespace spelling {
 namespace {
-
-using Exercise = common::SharedMasterExerciseVO;
-
-struct Player {
-  int gameId;
-  void (*move)(driver::User& user, const Exercise& exercise);
-  void (*mistake)(driver::User& user, const Exercise& exercise);
-};
-
-void tapCarrierOf(driver::User& user, const Exercise& exercise) {
-  tapCarrier(user, exercise.currentCorrectAnswer);
-}
-void tapAnotherCarrier(driver::User& user, const Exercise& exercise) {
-  tapCarrier(user, exercise.currentCorrectAnswer, false);
-}
-void typeWord(driver::User& user, const Exercise& exercise) {
-  typeAnswer(user, exercise.currentCorrectAnswer);
-}
-void typeNonsense(driver::User& user, const Exercise&) { typeAnswer(user, "nonsense"); }
-
-const Player PLAYERS[] = {
-    {101,
-     [](auto& user, auto& exercise) {
-       user.find("PirateHatBtn") ? user.click("PirateHatBtn")
-                                 : feedMonster(user, exercise.currentCorrectAnswer);
-     },
-     [](auto& user, auto& exercise) {
-       for (const auto& question : exercise.questionsArray)
-         if (question.word != exercise.currentCorrectAnswer && user.find(question.word))
-           return feedMonster(user, question.word);
-     }},
-    {102, tapCarrierOf, tapAnotherCarrier},
-    {103, tapCarrierOf, tapAnotherCarrier},
-    {104, [](auto& user, auto&) { turnTwoCards(user); },
-     [](auto& user, auto&) { turnTwoCards(user, false); }},
-    {105, [](auto& user, auto&) { snap(user); }, [](auto& user, auto&) { snap(user, false); }},
-    {106, tapCarrierOf, tapAnotherCarrier},
-    {107, [](auto& user, auto& exercise) { WordSearch(user).tapOn(exercise.currentCorrectAnswer); },
-     [](auto& user, auto&) {
-       user.click(WordSearch::nameOf(0));
-       user.click(WordSearch::nameOf(1));
-     }},
-    {108, [](auto& user, auto&) { tapCard(user); }, [](auto& user, auto&) { tapCard(user, false); }},
-    {109, [](auto& user, auto&) { typeLetter(user); }, [](auto& user, auto&) { user.type("?"); }},
-    {110, [](auto& user, auto& exercise) { joinPlanks(user, exercise.currentCorrectAnswer); },
-     [](auto& user, auto& exercise) { joinPlanks(user, exercise.currentCorrectAnswer, false); }},
-    {111, typeWord, typeNonsense},
-    {112, [](auto& user, auto& exercise) { tapNextWord(user, exercise.currentSentence); },
-     [](auto& user, auto& exercise) { tapNextWord(user, exercise.currentSentence, false); }},
-    {113, [](auto& user, auto& exercise) { typeAnswer(user, exercise.currentSentence); }, typeNonsense},
-    {114, typeWord, typeNonsense},
-};
 
 const char* const LISTS[] = {
     R"([{"word": "cat", "sentence": "My cat naps."}])",
