@@ -1,7 +1,7 @@
 #include "common/consts/PopupConsts.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "stage/input/Keys.h"
 #include "tour/Chapter.h"
+#include "tour/Playing.h"
 
 namespace tour {
 
@@ -16,14 +16,6 @@ constexpr const char* ORDER_GAMES = "SpellingNodeLaunchView.SpellingAlphaBtnName
 constexpr const char* WORD_GAMES = "SpellingNodeLaunchView.SpellingWordBtnName";
 constexpr const char* SPELLING_GAMES = "SpellingNodeLaunchView.SpellingSpellBtnName";
 constexpr const char* OK = "OkBtnAsset";
-constexpr const char* QUIT = "ExerciseResultsShell.ExitBtn";
-
-const common::SharedMasterExerciseVO& exercise() { return common::SharedMasterExerciseVO::getInstance(); }
-// What the child has heard.
-const std::string& word() { return exercise().currentCorrectAnswer; }
-bool isLastQuestion() {
-  return exercise().currentQuestionIndex + 1 == static_cast<int>(exercise().number_of_questions);
-}
 
 // The game's tile is so many pages away.
 void openGame(Visit& visit, const char* group, const char* game, int pages = 0) {
@@ -54,17 +46,6 @@ void leave(Visit& visit) {
   visit.tap("BackBtn");
   visit.tap("YesBtnAsset");
   visit.awaitObject(SPELLING_GAMES);
-}
-
-// With the awards out of the way.
-void awaitTrophy(Visit& visit) {
-  visit.awaitObject(QUIT);
-  visit.child().wait(2000);
-  while (visit.sees(OK)) {
-    visit.tap(OK);
-    visit.child().wait(500);
-  }
-  visit.child().wait(1000);
 }
 
 }  // namespace
@@ -109,7 +90,7 @@ static const Entry entry({.name = "Lessons",
                                    }},
                                   {"The list shows it too",
                                    [](Visit& visit) {
-                                     visit.tap(QUIT);
+                                     visit.tap(QUIT_RESULTS);
                                      visit.awaitObject(ORDER_GAMES);
                                      visit.child().wait(2500);
                                    }},
