@@ -9,6 +9,7 @@ void addModules(common::ModuleTable& table) {
            exerciseResults,
            prizeWheel,
            spelling,
+           tasks,
        })
     table.add(row());
 }

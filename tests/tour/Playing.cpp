@@ -1,5 +1,7 @@
 #include "tour/Playing.h"
 
+#include "stage/input/Keys.h"
+
 namespace tour {
 
 namespace {
@@ -20,6 +22,18 @@ void playStaticWords(visit::Visit& visit) {
   while (!isLastQuestion()) {
     visit.child().wait(1200);
     visit.tap(word());
+  }
+}
+
+void playSpellThisWord(visit::Visit& visit) {
+  visit.tap(OK);
+  for (bool isLast = false; !isLast;) {
+    visit.awaitObject("key_m");
+    visit.child().wait(600);
+    isLast = isLastQuestion();
+    visit.child().type(word());
+    visit.child().key(stage::keys::RETURN);
+    visit.child().wait(3000);
   }
 }
 

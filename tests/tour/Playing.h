@@ -14,8 +14,10 @@ const common::SharedMasterExerciseVO& exercise();
 const std::string& word();
 bool isLastQuestion();
 
-// From its instructions to the last crab.
+// Both from their instructions to the end.
 void playStaticWords(visit::Visit& visit);
+// Every word right.
+void playSpellThisWord(visit::Visit& visit);
 // With the awards out of the way.
 void awaitTrophy(visit::Visit& visit);
 

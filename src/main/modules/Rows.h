@@ -14,6 +14,7 @@ using Row = common::ModuleRow;
 Row exerciseResults();
 Row prizeWheel();
 Row spelling();
+Row tasks();
 
 template <class Module>
 stage::Ref<common::QMModule> create() {

@@ -52,6 +52,9 @@ App1LauncherMediator::App1LauncherMediator(const stage::Ref<App1Launcher>& launc
     on(module.loadNotification, [this, &module] { app1Launcher()->loadModule(module); });
   on(F::LOGIN_USER_SUCCESSFUL, [this] { showFirstMenu(); });
   onYes(PopupConsts::LOGOUT_USER_QUERY, [this] { sendNotification(F::LOGOUT_USER); });
+  // The task menu has no toolbar; the next child wants to sign in.
+  onOk(PopupConsts::TASK_PROGRAM_LOCKING_ALERT,
+       [this] { sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::LOGOUT_USER_QUERY); });
 }
 
 void App1LauncherMediator::showFirstMenu() {
