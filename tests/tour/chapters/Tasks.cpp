@@ -97,6 +97,15 @@ static const Entry entry({.name = "Tasks",
                                      visit.awaitObject("ToolbarMainView.BackButtonName");
                                      visit.child().wait(2500);
                                    }},
+                                  {"The last year stands beside the way back in, and can be reached",
+                                   [](Visit& visit) {
+                                     for (int i = 0; i < 8; ++i) {
+                                       visit.child().drag({550, 650}, {300, 650}, 150);
+                                       visit.child().wait(1000);
+                                     }
+                                     visit.tap("MainMenuNodeScrollPaneComponent.Year6Btn");
+                                     visit.awaitObject("SubjectNodeMenuView.SpellingIsland");
+                                   }},
                               },
                           .alsoOnTablet = true});
 
