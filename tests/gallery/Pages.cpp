@@ -12,6 +12,7 @@
 #include "gallery/pages/MenusPage.h"
 #include "gallery/pages/MessagesPage.h"
 #include "gallery/pages/MotionPage.h"
+#include "gallery/pages/ResultsPage.h"
 #include "gallery/pages/ShapesPage.h"
 #include "gallery/pages/SoundPage.h"
 #include "gallery/pages/SpritesPage.h"
@@ -47,6 +48,7 @@ const std::vector<PageEntry> PAGES = {
     {"Loading popups", page<LoadingPage>},
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
+    {"Results", page<ResultsPage>},
 };
 
 }  // namespace gallery

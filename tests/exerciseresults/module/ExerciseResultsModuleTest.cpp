@@ -103,6 +103,20 @@ TEST_F(ExerciseResultsModuleTest, ShowsWhatTheServerSaidOfTheExercise) {
   EXPECT_THAT(errors, IsEmpty());
 }
 
+TEST_F(ExerciseResultsModuleTest, OtherSubjectsTellWhatThereIsToTell) {
+  exercise.subject = SubjectConsts::PHONICS;
+  start();
+  EXPECT_THAT(texts(), ElementsAre("Accuracy:", "90%", "Time:", "02:37", "Me!", "+5", "+120"));
+  exercise.subject = SubjectConsts::READING;
+  start();
+  EXPECT_THAT(texts(), ElementsAre("Accuracy:", "90%", "Me!", "+5", "+120"));
+  exercise.subject = SubjectConsts::GLIMMERLEX;
+  results.accuracy = -1;
+  results.totalSeconds = 0;
+  start();
+  EXPECT_THAT(texts(), ElementsAre("Me!", "+5", "+120"));
+}
+
 TEST_F(ExerciseResultsModuleTest, TheServerLearnsWhichExerciseWasFinished) {
   start();
   exercise.setCustom_spelling(stage::List{stage::Record{{"word", "otter"}}});
