@@ -17,6 +17,7 @@ void measureFrame();
 void measureClips();
 void measureWords();
 void measurePage();
+void measureTurn();
 void measurePhysics();
 void measureKeyboard();
 void measureList();

@@ -47,13 +47,21 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart},          {"app", measureApp},
-    {"still", measureStillScreen},    {"events", measureEvents},
-    {"notify", measureNotifications}, {"cache", measureCache},
-    {"frame", measureFrame},          {"clips", measureClips},
-    {"words", measureWords},          {"page", measurePage},
-    {"keyboard", measureKeyboard},    {"list", measureList},
-    {"popups", measurePopups},        {"menu", measureMenu},
+    {"start", measureStart},
+    {"app", measureApp},
+    {"still", measureStillScreen},
+    {"events", measureEvents},
+    {"notify", measureNotifications},
+    {"cache", measureCache},
+    {"frame", measureFrame},
+    {"clips", measureClips},
+    {"words", measureWords},
+    {"page", measurePage},
+    {"keyboard", measureKeyboard},
+    {"list", measureList},
+    {"popups", measurePopups},
+    {"menu", measureMenu},
+    {"turn", measureTurn},
     {"physics", measurePhysics},
 };
 

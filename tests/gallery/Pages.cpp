@@ -1,6 +1,8 @@
 #include "gallery/Pages.h"
 
 #include "gallery/pages/BoxesPage.h"
+#include "gallery/pages/ArticlePage.h"
+#include "gallery/pages/BookPage.h"
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/CounterPage.h"
 #include "gallery/pages/FacesPage.h"
@@ -49,6 +51,8 @@ const std::vector<PageEntry> PAGES = {
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
     {"Results", page<ResultsPage>},
+    {"Open book", page<BookPage>},
+    {"Turning sheets", page<ArticlePage>},
 };
 
 }  // namespace gallery

@@ -1,10 +1,6 @@
 #include "mash/ImpatientChild.h"
 
-#include "app1/launcher/App1LauncherFacade.h"
-#include "common/consts/ExerciseConsts.h"
 #include "common/consts/PopupConsts.h"
-#include "common/consts/SubjectConsts.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "stage/input/Keys.h"
 
 namespace mash {
@@ -15,7 +11,6 @@ constexpr const char* LOGIN_BUTTON = "LoginMenuPopup.LoginButton";
 constexpr const char* SETTINGS_BUTTON = "ToolbarMainView.SettingsButtonName";
 constexpr const char* LEAVE_EXERCISE = "BackBtn";
 constexpr const char* LEAVE_RESULTS = "ExerciseResultsShell.ExitBtn";
-constexpr int SPELLING_LIST = 506;
 
 // What a child would tap on: everything over which the pointer becomes a hand.
 void findTempting(const stage::Container& parent, std::vector<const stage::Container*>& found) {
@@ -133,14 +128,7 @@ void ImpatientChild::signIn() {
 
 void ImpatientChild::openGame() {
   note("open the game");
-  auto& exercise = common::SharedMasterExerciseVO::getInstance();
-  exercise.subject = common::SubjectConsts::SPELLING;
-  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
-  exercise.spellingListId = SPELLING_LIST;
-  exercise.spellingGameId = spellingGameId_;
-  exercise.exercise_key = std::to_string(SPELLING_LIST) + std::to_string(spellingGameId_);
-  using F = launcher::App1LauncherFacade;
-  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
+  visit_.openSpellingGame(spellingGameId_);
 }
 
 void ImpatientChild::leaveExercise() {

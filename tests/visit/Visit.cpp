@@ -3,7 +3,10 @@
 #include <stdexcept>
 
 #include "app1/launcher/App1LauncherFacade.h"
+#include "common/consts/ExerciseConsts.h"
+#include "common/consts/SubjectConsts.h"
 #include "common/interfaces/ITextTarget.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
 #include "common/tools/Singletons.h"
 #include "main/App.h"
@@ -15,6 +18,7 @@ namespace visit {
 namespace {
 
 constexpr double LONGEST_WAIT = 20'000;
+constexpr int SPELLING_LIST = 506;
 
 // None when no such text is shown.
 const stage::DisplayObject* labelBelow(const stage::Container& parent, std::string_view text) {
@@ -83,6 +87,17 @@ void Visit::signIn(const std::string& name, const std::string& password) {
   logIn(name, password);
   awaitObject("ToolbarMainView.BackButtonName");
   child_.wait(2000);
+}
+
+void Visit::openSpellingGame(int gameId) {
+  auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  exercise.subject = common::SubjectConsts::SPELLING;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  exercise.spellingListId = SPELLING_LIST;
+  exercise.spellingGameId = gameId;
+  exercise.exercise_key = std::to_string(SPELLING_LIST) + std::to_string(gameId);
+  using F = launcher::App1LauncherFacade;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
 }
 
 void Visit::awaitNoText(std::string_view text) {

@@ -35,6 +35,9 @@ class Visit {
   // From the start of the app to the main menu.
   void signIn(const std::string& name, const std::string& password);
 
+  // Without the way through the menus; from any of them.
+  void openSpellingGame(int gameId);
+
   // Changes what the school knows of a student, as {"spin":true}.
   void changeStudent(const std::string& login, const std::string& changes);
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".

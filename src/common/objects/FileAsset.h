@@ -32,6 +32,8 @@ class FileAsset : public stage::Object {
   bool notifyUserIfIError = true;
   bool blowAwayQueueIfIError = false;
   bool isOptional() const { return !notifyUserIfIError && !blowAwayQueueIfIError; }
+  // Where the host says that it has none, the others are loaded without it.
+  bool mayBeMissing = false;
 
   // False when a name from the server's data would lead to another place than the file's own, or there is
   // none.

@@ -40,6 +40,15 @@ void AnimatedSpriteComponent::playOnce(const Sequence& sequence, const stage::Ca
   switchToNewState(sequence, {this, step}, isPlayingInReverse ? static_cast<int>(sequence.size()) - 1 : 0);
 }
 
+void AnimatedSpriteComponent::hold(int steps, const stage::Callback<>& then) {
+  const auto step = [this, then, left = steps]() mutable {
+    if (--left > 0) return;
+    freezeAnim();
+    then();
+  };
+  setStateFunc({this, step});
+}
+
 void AnimatedSpriteComponent::playDefaultLoop() {
   switchToNewState(defaultAnimAr_, {this, &AnimatedSpriteComponent::defaultStateFunc});
 }

@@ -34,6 +34,8 @@ class AnimatedSpriteComponent : public SpriteComponent {
   // choose what follows.
   void playOnce(const Sequence& sequence, const stage::Callback<>& then = {},
                 bool isPlayingInReverse = false);
+  // The picture stays for so many steps; the last of them calls `then`.
+  void hold(int steps, const stage::Callback<>& then);
   // The loop of the set-up, from its start.
   void playDefaultLoop();
   Sequence createSequenceArray(std::string_view sequenceName) const;

@@ -29,7 +29,7 @@ void SharedMasterExerciseVO::setCustom_spelling(const stage::Value& words) {
     auto* made = word.as<CSWordObject>();
     customSpelling_.push_back(
         made ? stage::Ref<CSWordObject>(made)
-             : stage::make<CSWordObject>(word.get("word").toText(), word.get("sentence").toText()));
+             : stage::make<CSWordObject>(word.get("word").text(), word.get("sentence").text()));
   }
 }
 

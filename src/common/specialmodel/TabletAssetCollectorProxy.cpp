@@ -89,6 +89,7 @@ void TabletAssetCollectorProxy::handleDownloadError(const DownloadObject& downlo
                   stage::Record{{"remoteURL", fileAsset.remoteURL},
                                 {isBlocked ? "localURL" : "localFile", fileAsset.localURL},
                                 {"info", download.error()}});
+  if (download.isSettled()) return;
   if (fileAsset.notifyUserIfIError) {
     pause();
     ErrorVO& error = ErrorVO::getInstance();

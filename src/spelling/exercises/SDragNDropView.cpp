@@ -32,6 +32,8 @@ constexpr common::ExerciseSound SOUNDS[] = {
 constexpr double FIRST_ROW_Y = 100;
 constexpr double ROW_HEIGHT = 40;
 constexpr double COLUMN_X = 200;
+constexpr double FONT_SIZE = 40;
+constexpr double BOARD_WIDTH = 310;
 constexpr double CONTINUE_FINAL_Y = 530;
 constexpr double SECONDS_OF_CONTINUE_FALL = 1;
 // The words come back one after another, in ms.
@@ -58,9 +60,10 @@ void SDragNDropView::setupStage() {
 }
 
 void SDragNDropView::createTiles() {
+  const int fontSize = fittingTextSize(FONT_SIZE, BOARD_WIDTH);
   for (int i = 0; i < totalNumOfQuestions(); ++i) {
     const auto tile = stage::make<Tile>();
-    tile->setupDragableTextSpriteComponent(questionsArray[i].word, placeInColumn(i));
+    tile->setupDragableTextSpriteComponent(questionsArray[i].word, fontSize, placeInColumn(i));
     addComponent(tile);
     tiles_.push_back(tile);
   }
@@ -99,7 +102,7 @@ void SDragNDropView::onDragReleased(const stage::Event& event) {
 }
 
 void SDragNDropView::judge(Tile& tile) {
-  if (tile.word() == curQuestion.word) {
+  if (isSameWord(tile.word(), curQuestion.word)) {
     tile.setVisible(false);
     wordMonster_->eat();
     hearWord(tile.word());

@@ -1,12 +1,12 @@
 #include "spelling/exercises/SSpellThisWordView.h"
 
+#include "common/consts/KeyboardConsts.h"
 #include "common/consts/LayoutConsts.h"
 #include "common/consts/SoundEffectConsts.h"
 #include "common/tools/ArrayTool.h"
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/capabilitytools/BackgroundScaleTool.h"
 #include "spelling/exercises/components/HelperCharacterBitmapComponent.h"
-#include "stage/values/Text.h"
 
 namespace spelling {
 
@@ -121,6 +121,7 @@ void SSpellThisWordView::createBubble() {
   bubble_->setupInputBubbleComponent(spriteRipper, translatePoint(102, 130), inputFontSize());
   bubble_->setVisible(false);
   addComponent(bubble_);
+  setInputLine(bubble_->inputText(), common::KeyboardConsts::RETURN_LABEL_MARK);
   continueBtn_ = createButton(CONTINUE_BTN, nullptr, 105, 280);
   continueBtn_->setVisible(false);
   addEventListener(ButtonComponent::CLICK, this, &SSpellThisWordView::continueExercise);
@@ -145,20 +146,16 @@ void SSpellThisWordView::onPenguinDraggedUnder() {
 }
 
 void SSpellThisWordView::openBubble() {
-  setPhase(Phase::TYPING);
   bubble_->setVisible(true);
-  bubble_->enableInput();
+  bubble_->showInput();
+  beginTyping();
   hearWordPlusSentence();
   unlockToolbar();
 }
 
 void SSpellThisWordView::mark(const std::string& answer) {
   stopPlayingVocalPlaylist();
-  hideKeyboard();
-  bubble_->turnOffCursor();
-  const std::string word = stage::text::trim(curQuestion.word);
-  if (answer == word) {
-    setPhase(Phase::WAITING);
+  if (answer == curQuestion.word) {
     jellypus_->playCorrectAnim();
     hearCorrect();
     bubble_->setVisible(false);
@@ -169,7 +166,7 @@ void SSpellThisWordView::mark(const std::string& answer) {
     jellypus_->playWrongAnim();
     hearWrong();
     defaultWrongAnswer(answer);
-    bubble_->showWrongAnswerFeedback(word);
+    bubble_->showWrongAnswerFeedback(curQuestion.word);
     continueBtn_->setVisible(true);
   }
 }

@@ -21,8 +21,6 @@ class SSpellThisWordView : public TypedAnswerView {
 
   void mark(const std::string& answer) override;
   void continueExercise() override;
-  std::string typedAnswer() const override { return bubble_->getString(); }
-  void resumeTyping() override { bubble_->selectInput(); }
 
  private:
   void createPenguins();

@@ -82,6 +82,8 @@ void SpellingExerciseShell::stopTimer() {
 void SpellingExerciseShell::clearViewData() {
   popup_.clear();
   heldSteps_.clear();
+  endWait();
+  afterVoice_ = nullptr;
   QMView::clearViewData();
 }
 
@@ -98,6 +100,7 @@ void SpellingExerciseShell::showPopup(const std::string& text, const char* voice
   hideKeyboard();
   popup_.open(stage::make<NotificationPopupView>(NotificationPopupView::TIP, text), popupLayer())
       ->addEventListener(common::PopupEvent::OK_CLICK, this, &SpellingExerciseShell::closePopup);
+  whenRunning(std::exchange(afterVoice_, {}));
   speak({recording(voice)});
   setVocalPlaylistCompleteFunc({this, &SpellingExerciseShell::closePopup});
 }
@@ -123,11 +126,13 @@ void SpellingExerciseShell::enable() {
   if (!timeIsOver_) sendEvent(ExerciseEvent::ENABLE_TOOLBAR);
   QMView::enable();
   applyPhase();
+  if (wait_ && !wait_->running()) wait_->start();
   for (const auto& step : std::exchange(heldSteps_, {})) whenRunning(step);
 }
 
 void SpellingExerciseShell::disable() {
   isRunning_ = false;
+  if (wait_) wait_->stop();
   sendEvent(ExerciseEvent::DISABLE_TOOLBAR);
   QMView::disable();
 }
@@ -141,6 +146,15 @@ void SpellingExerciseShell::whenRunning(const stage::Callback<>& step) {
 
 void SpellingExerciseShell::afterPause(double milliseconds, const stage::Callback<>& step) {
   stage::Timers::instance().callLater(milliseconds, {this, [this, step] { whenRunning(step); }});
+}
+
+void SpellingExerciseShell::wait(double milliseconds, const stage::Callback<>& step) {
+  const auto end = [this, step] {
+    endWait();
+    step();
+  };
+  wait_ = stage::make<common::QMTimer>(milliseconds, 1, stage::Callback<>(), stage::Callback<>(this, end));
+  if (isRunning_) wait_->start();
 }
 
 void SpellingExerciseShell::appendCharacterToCurInputTextComponent(const std::string& character) {
@@ -167,16 +181,31 @@ void SpellingExerciseShell::generateReportHeader(const std::string& additionalTe
   exerciseVO->reportHeader = exerciseVO->description + "\n\n" + additionalText + "\n";
 }
 
-void SpellingExerciseShell::lockToolbar() { sendEvent(ExerciseEvent::LOCK_TOOLBAR); }
-void SpellingExerciseShell::unlockToolbar() { sendEvent(ExerciseEvent::UNLOCK_TOOLBAR); }
+void SpellingExerciseShell::lockToolbar() {
+  isToolbarLocked_ = true;
+  sendEvent(ExerciseEvent::LOCK_TOOLBAR);
+}
+
+void SpellingExerciseShell::unlockToolbar() {
+  isToolbarLocked_ = false;
+  sendEvent(ExerciseEvent::UNLOCK_TOOLBAR);
+}
 
 // ---- Sound
 
-void SpellingExerciseShell::speak(const std::vector<stage::Ref<stage::Sound>>& recordings) {
+void SpellingExerciseShell::speak(const std::vector<stage::Ref<stage::Sound>>& recordings,
+                                  const stage::Callback<>& then) {
   stopPlayingVocalPlaylist();
   for (const auto& each : recordings) addToVocalPlaylist(each);
-  setVocalPlaylistCompleteFunc({this, [this] { sendEvent(ExerciseEvent::PLAYLIST_COMPLETE); }});
-  if (soundManager().vocalPlaylistLength() > 0) startPlayingVocalPlaylist();
+  setVocalPlaylistCompleteFunc({this, &SpellingExerciseShell::onVoiceEnd});
+  if (then) afterVoice_ = then;
+  if (soundManager().vocalPlaylistLength() > 0) return startPlayingVocalPlaylist();
+  whenRunning(std::exchange(afterVoice_, {}));
+}
+
+void SpellingExerciseShell::onVoiceEnd() {
+  sendEvent(ExerciseEvent::PLAYLIST_COMPLETE);
+  whenRunning(std::exchange(afterVoice_, {}));
 }
 
 stage::Ref<stage::Sound> SpellingExerciseShell::recording(std::string_view word) {

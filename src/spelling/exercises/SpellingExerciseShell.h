@@ -3,6 +3,7 @@
 #include "common/core/views/PopupSlot.h"
 #include "common/core/views/QMView.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/tools/QMTimer.h"
 
 namespace spelling {
 
@@ -10,15 +11,18 @@ namespace spelling {
 // exercise record, where toolbar and report find it, and tells its mediator by ExerciseEvents what the
 // toolbar is to do.
 //
-// A popup holds the exercise. Meanwhile nothing moves, no key is taken, and no step of the game is made:
-// games make them through afterPause() and whenRunning(). When it goes on, applyPhase() says what may be
-// used.
+// A popup holds the exercise. Meanwhile components stand still, no key is taken, and no step of the game is
+// made: games make them through whenRunning(), afterPause(), wait() and speak(). Tweens and the delays of
+// afterPause() run on, so what follows a tween goes through whenRunning() too. When the exercise goes on,
+// applyPhase() says what may be used.
 class SpellingExerciseShell : public common::QMView {
  public:
   std::string_view viewName() const override;
 
   // The record holds the questions. Its report begins anew.
   void setupMe(common::SharedMasterExerciseVO& exercise);
+  // Whether the toolbar's buttons for word and sentence are off.
+  bool isToolbarLocked() const { return isToolbarLocked_; }
   // Tells the record which buttons of the toolbar the game has.
   virtual void configToolbar() = 0;
 
@@ -54,6 +58,9 @@ class SpellingExerciseShell : public common::QMView {
   void whenRunning(const stage::Callback<>& step);
   // The same after so many ms.
   void afterPause(double milliseconds, const stage::Callback<>& step);
+  // The one wait that can be ended: a new one replaces it. A popup holds it, and then it begins anew.
+  void wait(double milliseconds, const stage::Callback<>& step);
+  void endWait() { wait_ = nullptr; }
 
   int currentQuestionIndex() const { return exerciseVO->currentQuestionIndex; }
   int totalNumOfQuestions() const { return static_cast<int>(exerciseVO->number_of_questions); }
@@ -66,8 +73,9 @@ class SpellingExerciseShell : public common::QMView {
   void lockToolbar();
   void unlockToolbar();
 
-  // The recordings one after another, without those that are missing.
-  void speak(const std::vector<stage::Ref<stage::Sound>>& recordings);
+  // The recordings one after another, without those that are missing. The step follows when the voice has
+  // ended, whatever has broken it off.
+  void speak(const std::vector<stage::Ref<stage::Sound>>& recordings, const stage::Callback<>& then = {});
   static stage::Ref<stage::Sound> recording(std::string_view word);
   void hearCorrect();
   void hearWrong();
@@ -85,12 +93,16 @@ class SpellingExerciseShell : public common::QMView {
   // The module's own top, below the messages of the launcher.
   stage::Container* popupLayer();
   void startExercise();
+  void onVoiceEnd();
 
   common::PopupSlot popup_;
   std::vector<stage::Callback<>> heldSteps_;
+  stage::Ref<common::QMTimer> wait_;
+  stage::Callback<> afterVoice_;
   bool isRunning_ = false;
   bool isFirstRun_ = true;
   bool timeIsOver_ = false;
+  bool isToolbarLocked_ = false;
 };
 
 }  // namespace spelling

@@ -5,9 +5,10 @@
 #include "common/core/views/QMComponent.h"
 #include "common/render/ExerciseAssetBuilder.h"
 #include "common/render/SpriteRipper.h"
+#include "common/text/FontConsts.h"
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/soundtools/SoundManager.h"
-#include "stage/library/Library.h"
+#include "stage/text/TextLine.h"
 #include "stage/values/Text.h"
 
 namespace spelling {
@@ -18,6 +19,8 @@ namespace {
 
 const std::vector<common::FontSizeObject> FONT_SIZES = {{4, 30},  {8, 25},  {12, 20},
                                                         {16, 18}, {20, 15}, {30, 12}};
+// Of the font size
+constexpr double MARGIN_OF_WORD = 0.3;
 
 }  // namespace
 
@@ -57,6 +60,11 @@ SpellingShell::Ground SpellingShell::ground() {
   return {contentStage_ ? contentStage_.get() : this, translatePoint(0, 0)};
 }
 
+void SpellingShell::addComponent(common::QMComponent* component) {
+  SpellingExerciseShell::addComponent(component);
+  if (isRunning()) component->enableMe();
+}
+
 void SpellingShell::lockInputFocus() {
   for (const auto& component : componentsAr) component->lockInputFocus();
 }
@@ -69,7 +77,8 @@ void SpellingShell::unlockInputFocus() {
 
 void SpellingShell::nextQuestion() {
   if (!isThereAnotherQuestion()) return prepareReport();
-  curQuestion = questionsArray[++exerciseVO->currentQuestionIndex];
+  // A game may have more questions than the list.
+  curQuestion = questionsArray[++exerciseVO->currentQuestionIndex % questionsArray.size()];
   exerciseVO->addReportOb(askedFor());
   isAnswered_ = false;
   startQuestion();
@@ -77,13 +86,18 @@ void SpellingShell::nextQuestion() {
 }
 
 void SpellingShell::defaultWrongAnswer(const std::string& answer) {
-  if (!std::exchange(wrongAnswerChosenFirst_, true)) ++exerciseVO->wrongCount;
+  countWrongAnswer();
   exerciseVO->wrongAnswer(answer);
   updateExerciseVO();
 }
 
-void SpellingShell::updateScore() {
-  if (!std::exchange(wrongAnswerChosenFirst_, false)) ++exerciseVO->correctCount;
+void SpellingShell::countWrongAnswer() {
+  if (!std::exchange(wrongAnswerChosenFirst_, true) || game_.everyErrorCounts) ++exerciseVO->wrongCount;
+}
+
+void SpellingShell::updateScore(bool isRight) {
+  const bool hadError = std::exchange(wrongAnswerChosenFirst_, false);
+  if (isRight && (!hadError || game_.everyErrorCounts)) ++exerciseVO->correctCount;
   isAnswered_ = true;
   updateExerciseVO();
 }
@@ -92,7 +106,8 @@ void SpellingShell::questionCompleted() { whenRunning({this, &SpellingShell::nex
 
 void SpellingShell::buildReportHeader(const std::string& additionalText, bool responseOnly) {
   std::string text = additionalText;
-  for (int i = 0; i < totalNumOfQuestions(); ++i) text += questionsArray[i].word + ", ";
+  const std::size_t asked = std::min<std::size_t>(totalNumOfQuestions(), questionsArray.size());
+  for (std::size_t i = 0; i < asked; ++i) text += questionsArray[i].word + ", ";
   generateReportHeader(text);
   if (responseOnly) exerciseVO->setToResponseOnlyMode();
 }
@@ -128,6 +143,18 @@ int SpellingShell::getLongestWord() const {
   for (const SpellingQuestionObject& question : questionsArray)
     longest = std::max(longest, stage::text::length(question.word));
   return static_cast<int>(longest);
+}
+
+int SpellingShell::fittingTextSize(double fontSize, double unscaledWidth) const {
+  const stage::TextFormat format{.font = common::FontConsts::CFF_ORVANT_SWISS_BOLD, .size = fontSize};
+  double widest = 0;
+  for (const SpellingQuestionObject& question : questionsArray)
+    widest = std::max(widest, stage::TextLine::widthOf(question.word, format) + fontSize * MARGIN_OF_WORD);
+  return static_cast<int>(fontSize * std::min(1.0, unscaledWidth / widest));
+}
+
+bool SpellingShell::isSameWord(const std::string& a, const std::string& b) {
+  return stage::text::lowerCase(a) == stage::text::lowerCase(b);
 }
 
 bool SpellingShell::sortOnWord(const SpellingQuestionObject& a, const SpellingQuestionObject& b) {

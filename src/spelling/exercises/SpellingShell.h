@@ -14,12 +14,14 @@ struct SpellingGame {
   bool enableWordButton = false;
   bool enableSentenceButton = false;
   bool displaySentencePopup = false;
+  // Instead of once a question; then what is right counts in any case.
+  bool everyErrorCounts = false;
 };
 
 // Base of the screens of all spelling games. A game gives its tables to the constructor, builds its scene in
 // setupStage(), puts a question in startQuestion(), and tells how it is answered: wrong as often as the
 // student likes (defaultWrongAnswer), then finished (updateScore, questionCompleted). A question counts as
-// right when nothing wrong came before.
+// right when nothing wrong came before. What is added while the exercise runs can be used at once.
 class SpellingShell : public SpellingExerciseShell {
  public:
   void setupAssetBuilder() override;
@@ -27,6 +29,8 @@ class SpellingShell : public SpellingExerciseShell {
   void configToolbar() override;
   void hearWord() override { hearWord(curQuestion.word); }
   void hearSentence() override;
+  // Whatever the case of the letters.
+  static bool sortOnWord(const common::SpellingQuestionObject& a, const common::SpellingQuestionObject& b);
   void lockInputFocus() override;
   void unlockInputFocus() override;
 
@@ -38,27 +42,33 @@ class SpellingShell : public SpellingExerciseShell {
   // The content; before it stands, the screen.
   Ground ground() override;
   stage::Container* contentStage() const { return contentStage_; }
+  double contentHeight() const { return getStageHeight() - contentStage_->y(); }
+  void addComponent(common::QMComponent* component) override;
 
   // A new question stands in curQuestion, and its entry in the report.
   virtual void startQuestion() = 0;
   // What the report says that was asked for.
   virtual const std::string& askedFor() const { return curQuestion.word; }
   void nextQuestion() override;
+  // Counts the error, and notes the answer.
   void defaultWrongAnswer(const std::string& answer);
-  void updateScore();
+  void countWrongAnswer();
+  // The question is over; not right, when it ended without an answer.
+  void updateScore(bool isRight = true);
   void questionCompleted();
   // From updateScore() until the next question; what is tapped meanwhile is no answer.
   bool isAnswered() const { return isAnswered_; }
 
-  void hearWord(std::string_view word) { speak({recording(word)}); }
+  void hearWord(std::string_view word, const stage::Callback<>& then = {}) { speak({recording(word)}, then); }
   // "cat, as in: the cat sat"
   void hearWordPlusSentence();
 
   // By the longest word of the whole list.
   virtual int calcTextSize() const;
   int getLongestWord() const;
-  // Whatever the case of the letters.
-  static bool sortOnWord(const common::SpellingQuestionObject& a, const common::SpellingQuestionObject& b);
+  // The font size, or so much smaller that every word of the list fits into that width in one line.
+  int fittingTextSize(double fontSize, double unscaledWidth) const;
+  static bool isSameWord(const std::string& a, const std::string& b);
   // The text, and the words that are asked. In a report of responses only, questions are not named.
   void buildReportHeader(const std::string& additionalText, bool responseOnly = false);
 

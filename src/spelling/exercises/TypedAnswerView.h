@@ -1,11 +1,12 @@
 #pragma once
 
+#include "common/text/inputtext/FteInputTextComponent.h"
 #include "spelling/exercises/SpellingShell.h"
 
 namespace spelling {
 
 // Base of the games in which the answer is typed. A question goes through the three phases in turn; what keys
-// do follows from them, also after a popup.
+// do follows from them, and whether the input line is open, also after a popup.
 class TypedAnswerView : public SpellingShell {
  public:
   void appendCharacterToCurInputTextComponent(const std::string& character) override;
@@ -24,21 +25,24 @@ class TypedAnswerView : public SpellingShell {
 
   using SpellingShell::SpellingShell;
 
-  Phase phase() const { return phase_; }
-  void setPhase(Phase phase) { phase_ = phase; }
+  // The game places the line; the label is that of the on-screen keyboard's return key.
+  void setInputLine(const stage::Ref<common::FteInputTextComponent>& line, const char* returnLabel);
+  common::FteInputTextComponent& inputLine() const { return *inputLine_; }
 
-  // Not called for an answer without a letter. It moves on to another phase.
+  Phase phase() const { return phase_; }
+  void setPhase(Phase phase);
+  // On an empty line.
+  void beginTyping();
+
+  // Not called for an answer without a letter. The line is closed, and the phase is that of waiting.
   virtual void mark(const std::string& answer) = 0;
   virtual void continueExercise() = 0;
-  // What is typed, without white space at its ends.
-  virtual std::string typedAnswer() const = 0;
-  // Selects the input line again, which has lost its selection to a popup.
-  virtual void resumeTyping() = 0;
 
   void defaultKeyboardReturnFunc() override;
   void applyPhase() override;
 
  private:
+  stage::Ref<common::FteInputTextComponent> inputLine_;
   Phase phase_ = Phase::WAITING;
 };
 

@@ -30,6 +30,11 @@ constexpr double HANGING_Y = 45;
 constexpr double FIRST_PROGRESS_X = 212;
 constexpr double LAST_PROGRESS_X = 377;
 constexpr double SENTENCE_MARGIN = 10;
+// The number of the question hangs down to here.
+constexpr double SENTENCE_Y = 16;
+constexpr double SENTENCE_HEIGHT = 96;
+constexpr int SENTENCE_FONT_SIZE = 30;
+constexpr int SMALLEST_FONT_SIZE = 12;
 constexpr int MOST_COUNTED = 99;
 constexpr int MINUTES_WITHOUT_A_BREAK = 60;
 
@@ -49,7 +54,7 @@ void SpellingToolbarView::setupMe() {
   abcPopup_ = addHangingSprite("AbcPopup", "ABCSprite");
   sentencePopup_ = addHangingSprite("SentencePopup", "SentenceSprite");
   sentenceText_ = stage::make<FteTextComponent>();
-  sentenceText_->setPlace(SENTENCE_MARGIN * scaleAmount(), SENTENCE_MARGIN * scaleAmount());
+  sentenceText_->setX(SENTENCE_MARGIN * scaleAmount());
   sentencePopup_->addChild(sentenceText_);
   addSprite("ProgressBacking", "ProgressBacking", 391, 8);
   progressBar_ = addSprite("ProgressBarName", "ProgressBar", FIRST_PROGRESS_X, 11);
@@ -95,6 +100,7 @@ SpellingToolbarView::Sprite SpellingToolbarView::addHangingSprite(const char* ti
                                                                   const char* libraryClass) {
   const Sprite sprite = addSprite(title, libraryClass, 0, HANGING_Y);
   centreXMC(sprite);
+  sprite->setName(title);
   sprite->setVisible(false);
   sprite->setTakesInput(true);
   sprite->addEventListener(PointerEvent::CLICK, this, &SpellingToolbarView::hideHangingSprites);
@@ -114,6 +120,8 @@ void SpellingToolbarView::exerciseCompleted() {
 
 void SpellingToolbarView::updateToolbar() {
   const SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+  if (std::exchange(shownQuestion_, exercise.currentQuestionIndex) != exercise.currentQuestionIndex)
+    sentencePopup_->setVisible(false);
   const int lastQuestion = static_cast<int>(exercise.number_of_questions) - 1;
   const double part = lastQuestion > 0 ? double(exercise.currentQuestionIndex) / lastQuestion : 0;
   progressBar_->setX(translateX(FIRST_PROGRESS_X + (LAST_PROGRESS_X - FIRST_PROGRESS_X) * part));
@@ -158,12 +166,24 @@ void SpellingToolbarView::onSentenceClick() {
   hideHangingSprites();
   if (sentencePopupIsAllowed_) {
     const SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
-    sentenceText_->createTextFromString(
-        common::StringTool::censorWordFromSentence(exercise.currentSentence, exercise.currentCorrectAnswer),
-        {.fontSize = 30, .maxWidth = sentencePopup_->skinWidth() / scaleAmount() - 2 * SENTENCE_MARGIN});
+    writeSentence(
+        common::StringTool::censorWordFromSentence(exercise.currentSentence, exercise.currentCorrectAnswer));
     sentencePopup_->setVisible(true);
   }
   sendEvent(HEAR_SENTENCE);
+}
+
+// In the middle of its board, and as large as that allows.
+void SpellingToolbarView::writeSentence(const std::string& sentence) {
+  const double height = SENTENCE_HEIGHT * scaleAmount();
+  for (int fontSize = SENTENCE_FONT_SIZE; fontSize >= SMALLEST_FONT_SIZE; fontSize -= 2) {
+    sentenceText_->createTextFromString(
+        sentence, {.fontSize = fontSize,
+                   .maxWidth = sentencePopup_->skinWidth() / scaleAmount() - 2 * SENTENCE_MARGIN,
+                   .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
+    if (sentenceText_->height() <= height) break;
+  }
+  sentenceText_->setY(SENTENCE_Y * scaleAmount() + std::max(0.0, height - sentenceText_->height()) / 2);
 }
 
 void SpellingToolbarView::hideHangingSprites() {

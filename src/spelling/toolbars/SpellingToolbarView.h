@@ -54,6 +54,7 @@ class SpellingToolbarView : public common::QMView {
   void onButtonClick(const stage::Event& event);
   void onAbcClick();
   void onSentenceClick();
+  void writeSentence(const std::string& sentence);
   void hideHangingSprites();
 
   stage::Ref<common::ButtonComponent> wordBtn_;
@@ -67,6 +68,7 @@ class SpellingToolbarView : public common::QMView {
   Text wrongText_;
   stage::Ref<common::TimeTool> timeTool_;
   bool sentencePopupIsAllowed_ = false;
+  int shownQuestion_ = 0;
 };
 
 }  // namespace spelling

@@ -29,6 +29,13 @@ struct HalfPlane {
 bool cut(Patch& patch, const HalfPlane& keep);
 
 // Cuts patches to a mask's shape, exactly and at any angle; near the mask's edge they fade out.
+//
+// The shape is taken apart into convex pieces: one for its inside, and a narrow strip along each side for the
+// rim. A patch is cut by each piece's sides, one half-plane after the other, and what is left is painted for
+// itself. In a strip the cover of a corner is its distance from the outer edge, divided by the rim's width;
+// the graphics card fills in between, so the edge fades evenly. Neighbouring pieces share a line, and both
+// cuts find the very same points on it, so no ground shines through. Most patches lie wholly inside: they are
+// painted as they are.
 class MaskCutter {
  public:
   explicit MaskCutter(const SmoothOutline& outline);

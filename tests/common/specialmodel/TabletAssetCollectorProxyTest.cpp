@@ -178,6 +178,16 @@ TEST_F(TabletAssetCollectorProxyTest, AFailureShowsWhatTheFileAsksFor) {
   EXPECT_TRUE(loaded("sun"));
   EXPECT_FALSE(loaded("cat"));
   EXPECT_EQ(witness->popups.size(), 3u);
+
+  const auto unsure = word("cat");
+  unsure->mayBeMissing = true;
+  load({unsure, word("sun")});
+  ASSERT_TRUE(awaitSuccess());
+  steer("DELETE", "/rules");
+  trouble("cat", R"("drop")", 0);
+  load({unsure, word("sun")});
+  ASSERT_TRUE(awaitPopup()) << "the host may have it after all";
+  EXPECT_EQ(witness->popups.back(), "Retry");
 }
 
 TEST_F(TabletAssetCollectorProxyTest, ADamagedFileOfTheCacheIsDownloadedAgain) {

@@ -35,6 +35,16 @@ TEST_F(StaticWords, AQuestionCountsOnceWhateverIsTapped) {
               testing::EndsWith("\nAsked for: " + word + " ; Response: " + wrong + ", " + wrong + ", \n"));
 }
 
+TEST_F(StaticWords, TheSentenceGoesWithItsQuestion) {
+  begin(103, WORDS);
+  user.click("SentenceBtn");
+  EXPECT_TRUE(sees("SentencePopup"));
+  user.click(exercise.currentCorrectAnswer);
+  user.wait(1100);
+  ASSERT_EQ(exercise.currentQuestionIndex, 1);
+  EXPECT_FALSE(sees("SentencePopup"));
+}
+
 TEST_F(StaticWords, APopupHoldsTheNextQuestionAndTheClock) {
   begin(103, WORDS);
   user.wait(2000);

@@ -22,6 +22,35 @@ TEST_F(Lesson, AListOfTheSchoolIsLoadedWithItsSounds) {
   EXPECT_FALSE(sees("CancelButton"));
 }
 
+TEST_F(Lesson, OnlyWhatWillBeAskedIsLoaded) {
+  std::string words = R"([{"word": "zoo"})";
+  for (char letter = 'a'; letter <= 'z'; ++letter) words += std::string(R"(, {"word": "b)") + letter + "g\"}";
+  begin(103, words + "]");
+  EXPECT_EQ(exercise.questionsArray.size(), 27u);
+  EXPECT_EQ(std::count_if(exercise.questionsArray.begin(), exercise.questionsArray.end(),
+                          [](const auto& question) {
+                            return common::DownloadedAssetsVO::getInstance().retrieveSound(question.word);
+                          }),
+            10);
+}
+
+TEST_F(Lesson, TheListIsFittedToTheGame) {
+  const auto questionsOf = [this](int gameId) {
+    exercise.questionsArray.clear();
+    open(gameId, R"([{"word": "hat"}, {"word": "I"}, {"word": "Bag", "sentence": "My bag."},
+                     {"word": "extraordinarily long words"}])");
+    EXPECT_TRUE(await([this] { return !exercise.questionsArray.empty(); }));
+    std::string text;
+    for (const auto& question : exercise.questionsArray)
+      text += question.word + ":" + question.sentence + " ";
+    return text;
+  };
+  EXPECT_EQ(questionsOf(102), "Bag:My bag. extraordinarily long words: hat: I: ");
+  EXPECT_THAT(questionsOf(107), testing::AnyOf("hat: Bag:My bag. ", "Bag:My bag. hat: "));
+  EXPECT_THAT(questionsOf(113),
+              testing::AllOf(testing::HasSubstr("hat:hat "), testing::HasSubstr("Bag:My bag. ")));
+}
+
 TEST_F(Lesson, AnExerciseWithoutQuestionsIsLeft) {
   for (const char* words : {"[]", "[{\"word\": \" \"}]", "no list"}) {
     SCOPED_TRACE(words);

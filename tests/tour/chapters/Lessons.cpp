@@ -1,7 +1,6 @@
 #include "common/consts/PopupConsts.h"
 #include "stage/input/Keys.h"
-#include "tour/Chapter.h"
-#include "tour/Playing.h"
+#include "tour/Exercise.h"
 
 namespace tour {
 
@@ -15,7 +14,6 @@ constexpr const char* LIST = "sh and ch";
 constexpr const char* ORDER_GAMES = "SpellingNodeLaunchView.SpellingAlphaBtnName";
 constexpr const char* WORD_GAMES = "SpellingNodeLaunchView.SpellingWordBtnName";
 constexpr const char* SPELLING_GAMES = "SpellingNodeLaunchView.SpellingSpellBtnName";
-constexpr const char* OK = "OkBtnAsset";
 
 // The game's tile is so many pages away.
 void openGame(Visit& visit, const char* group, const char* game, int pages = 0) {

@@ -1,6 +1,5 @@
 #include "common/consts/PopupConsts.h"
-#include "tour/Chapter.h"
-#include "tour/Playing.h"
+#include "tour/Exercise.h"
 
 namespace tour {
 
@@ -8,10 +7,7 @@ using visit::Visit;
 
 namespace {
 
-constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year1Btn";
-constexpr const char* SPELLING = "SubjectNodeMenuView.SpellingIsland";
-constexpr const char* WORD_GAMES = "SpellingNodeLaunchView.SpellingWordBtnName";
-constexpr const char* OK = "OkBtnAsset";
+constexpr int STATIC_WORDS = 103;
 
 }  // namespace
 
@@ -21,21 +17,7 @@ static const Entry entry({.name = "PrizeWheel",
                                   {"After good work the wheel may be spun",
                                    [](Visit& visit) {
                                      visit.changeStudent("mia", R"({"spin":true})");
-                                     visit.signIn("mia", "otterhat");
-                                     visit.tap(YEAR);
-                                     visit.awaitObject(SPELLING);
-                                     visit.child().wait(1000);
-                                     visit.child().drag({900, 400}, {500, 400}, 150);
-                                     visit.child().wait(1500);
-                                     visit.tap(SPELLING);
-                                     visit.awaitText("sh and ch");
-                                     visit.child().wait(1500);
-                                     visit.tapText("sh and ch");
-                                     visit.tap(WORD_GAMES);
-                                     visit.child().wait(500);
-                                     visit.tapText("Static Words");
-                                     visit.awaitObject(OK);
-                                     visit.child().wait(500);
+                                     signInAndOpen(visit, STATIC_WORDS);
                                      playStaticWords(visit);
                                      awaitTrophy(visit);
                                    }},
@@ -73,7 +55,7 @@ static const Entry entry({.name = "PrizeWheel",
                                   {"The toolbar has it too",
                                    [](Visit& visit) {
                                      visit.tap(OK);
-                                     visit.awaitObject(WORD_GAMES);
+                                     visit.awaitObject("ToolbarMainView.BackButtonName");
                                      visit.child().wait(2000);
                                    }},
                               },

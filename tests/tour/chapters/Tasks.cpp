@@ -1,7 +1,5 @@
 #include "common/consts/PopupConsts.h"
-#include "stage/input/Keys.h"
-#include "tour/Chapter.h"
-#include "tour/Playing.h"
+#include "tour/Exercise.h"
 
 namespace tour {
 
@@ -13,7 +11,6 @@ namespace {
 constexpr const char* BACK = "TMTaskManager.BackBtn";
 constexpr const char* TO_DO = "TMTaskManager.IncompleteBtn";
 constexpr const char* COMPLETED = "TMTaskManager.CompleteBtn";
-constexpr const char* OK = "OkBtnAsset";
 
 }  // namespace
 

@@ -38,7 +38,7 @@ class ComponentOwner : public stage::Container {
   virtual Ground ground() { return {this, {}}; }
 
   // Puts the component at the end of the list and on top of the ground.
-  void addComponent(QMComponent* component);
+  virtual void addComponent(QMComponent* component);
   void enableComponents();
   void disableComponents();
   // Steps the animated components of the list.

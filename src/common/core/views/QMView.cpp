@@ -106,16 +106,17 @@ void QMView::ripAssets(std::span<const ExerciseAsset> assets) {
   for (const ExerciseAsset& asset : assets) {
     const stage::Ref<stage::LibraryClass> clip =
         assetBuilder ? assetBuilder->getRef(asset.key) : art(asset.libraryClass);
+    const double scale = ripScale(asset);
     switch (asset.kind) {
       case ExerciseAsset::BACKGROUND: createBackground(clip); break;
-      case ExerciseAsset::SPRITE: spriteRipper->ripSprite(clip, asset.title, asset.scale, asset.scale); break;
-      case ExerciseAsset::CLIP:
-        spriteRipper->ripMovieClip(clip, asset.title, asset.scale, asset.scale);
-        break;
-      case ExerciseAsset::BUTTON: spriteRipper->ripButton(clip, asset.title, asset.scale, asset.scale); break;
+      case ExerciseAsset::SPRITE: spriteRipper->ripSprite(clip, asset.title, scale, scale); break;
+      case ExerciseAsset::CLIP: spriteRipper->ripMovieClip(clip, asset.title, scale, scale); break;
+      case ExerciseAsset::BUTTON: spriteRipper->ripButton(clip, asset.title, scale, scale); break;
     }
   }
 }
+
+double QMView::ripScale(const ExerciseAsset& asset) const { return asset.scale; }
 
 void QMView::precache(std::span<const ExerciseSound> sounds) {
   for (const ExerciseSound& sound : sounds)

@@ -73,6 +73,8 @@ class QMView : public TypingView {
   // Makes the background, and has the ripper draw the rest. The classes come from the asset builder, if there
   // is one, which reports those that are missing.
   void ripAssets(std::span<const ExerciseAsset> assets);
+  // For pictures whose size depends on more than the table.
+  virtual double ripScale(const ExerciseAsset& asset) const;
   // For precacheSoundEffects().
   static void precache(std::span<const ExerciseSound> sounds);
 

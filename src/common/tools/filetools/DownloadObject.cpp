@@ -10,6 +10,12 @@
 
 namespace common {
 
+namespace {
+
+constexpr int NOT_FOUND = 404;
+
+}  // namespace
+
 // What was fetched, on its way through the background thread.
 struct DownloadObject::Arrival {
   std::string path;
@@ -28,7 +34,9 @@ DownloadObject::DownloadObject(const stage::Ref<FileAsset>& asset, std::string a
     : asset_(asset), appPath_(std::move(appPath)), onEnd_(onEnd) {}
 
 bool DownloadObject::isSettled() const {
-  return state_ == State::COMPLETE || (state_ > State::COMPLETE && asset_->isOptional());
+  const bool isUnknown = state_ == State::MISSING && urlStream_->status() == NOT_FOUND;
+  return state_ == State::COMPLETE || (isUnknown && asset_->mayBeMissing) ||
+         (state_ > State::COMPLETE && asset_->isOptional());
 }
 
 void DownloadObject::start() {

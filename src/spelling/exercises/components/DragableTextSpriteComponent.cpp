@@ -10,16 +10,15 @@ using stage::PointerEvent;
 
 namespace {
 
-constexpr double FONT_SIZE = 40;
 constexpr double SECONDS_HOME = 0.5;
 
 }  // namespace
 
-void DragableTextSpriteComponent::setupDragableTextSpriteComponent(const std::string& word,
+void DragableTextSpriteComponent::setupDragableTextSpriteComponent(const std::string& word, int fontSize,
                                                                    const stage::Point& position) {
   setName(word);
   const auto text = stage::make<common::FteTextComponent>();
-  text->createTextFromString(word, {.fontSize = FONT_SIZE});
+  text->createTextFromString(word, {.fontSize = fontSize});
   addComponent(text);
   setChildrenTakeInput(false);
   // It is picked up between its letters too.

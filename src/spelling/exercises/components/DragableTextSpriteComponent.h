@@ -12,7 +12,7 @@ class DragableTextSpriteComponent : public common::QMComponent {
   static constexpr const char* DRAG_MOVED = "OLDDragableTextSpriteComponent.DragMoved";
   static constexpr const char* DRAG_RELEASED = "OLDDragableTextSpriteComponent.DragReleased";
 
-  void setupDragableTextSpriteComponent(const std::string& word, const stage::Point& position);
+  void setupDragableTextSpriteComponent(const std::string& word, int fontSize, const stage::Point& position);
   const std::string& word() const { return name(); }
 
   // It becomes visible after so many ms, and flies from where it is then.

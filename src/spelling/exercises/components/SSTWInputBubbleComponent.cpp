@@ -1,7 +1,6 @@
 #include "spelling/exercises/components/SSTWInputBubbleComponent.h"
 
 #include "common/consts/ColourConsts.h"
-#include "common/consts/KeyboardConsts.h"
 #include "common/layout/alignment/QMAlignment.h"
 
 namespace spelling {
@@ -27,7 +26,6 @@ void SSTWInputBubbleComponent::setupInputBubbleComponent(common::SpriteRipper* s
   setupStaticSpriteComponent(spriteRipper, INPUT_BUBBLE_NAME, position);
   inputText_ =
       stage::make<FteInputTextComponent>(0, UNSCALED_MAX_WIDTH, UNSCALED_MAX_HEIGHT, fontSize, 0, true);
-  inputText_->setupKeyboardParameters(common::KeyboardConsts::RETURN_LABEL_MARK, true, true, false);
   inputText_->setY((position.y - fontSize * scaleAmount()) / 2);
   addComponent(inputText_);
   expectedAnswerTxt_ = addFeedbackText(SECONDS_OF_EXPECTED);
@@ -43,26 +41,17 @@ stage::Ref<FteTextComponent> SSTWInputBubbleComponent::addFeedbackText(double se
   return text;
 }
 
-void SSTWInputBubbleComponent::enableInput() {
+void SSTWInputBubbleComponent::showInput() {
   expectedAnswerTxt_->setVisible(false);
   redEnteredAnswerTxt_->setVisible(false);
   inputText_->setVisible(true);
-  inputText_->deleteText();
-  selectInput();
-}
-
-void SSTWInputBubbleComponent::selectInput() {
-  inputText_->enableMe();
-  inputText_->disableLockDown();
-  inputText_->selectMe();
-  inputText_->lockFocus();
 }
 
 void SSTWInputBubbleComponent::showWrongAnswerFeedback(const std::string& expectedAnswer) {
   const double y = inputText_->y();
   const double distance = FEEDBACK_DISTANCE * scaleAmount();
   inputText_->setVisible(false);
-  write(*redEnteredAnswerTxt_, getString(), ColourConsts::INCORRECT_COLOUR, y);
+  write(*redEnteredAnswerTxt_, inputText_->text(), ColourConsts::INCORRECT_COLOUR, y);
   redEnteredAnswerTxt_->tweenYto(y + distance);
   write(*expectedAnswerTxt_, expectedAnswer, ColourConsts::BLACK, y - distance);
   expectedAnswerTxt_->setOpacity(0);

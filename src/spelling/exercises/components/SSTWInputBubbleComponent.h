@@ -14,13 +14,8 @@ class SSTWInputBubbleComponent : public common::StaticSpriteComponent {
   void setupInputBubbleComponent(common::SpriteRipper* spriteRipper, const stage::Point& position,
                                  int fontSize);
 
-  // An empty line, ready for typing.
-  void enableInput();
-  // Goes on with what is typed: the line is selected, and so the on-screen keyboard comes up.
-  void selectInput();
-  void turnOffCursor() { inputText_->enableLockDown(); }
-  std::string getString() const { return inputText_->text(); }
-
+  common::FteInputTextComponent* inputText() const { return inputText_; }
+  void showInput();
   void showWrongAnswerFeedback(const std::string& expectedAnswer);
 
  private:

@@ -31,17 +31,36 @@ TEST_F(SpellingDataDecoderTest, QuestionsComeOutAsTheyAreShown) {
   EXPECT_EQ(questions[1].word, "hat");
 }
 
+TEST_F(SpellingDataDecoderTest, WordsCanBeTypedOnThePlainKeyboard) {
+  const std::pair<const char*, const char*> WORDS[] = {{"don’t ", "don't"},
+                                                       {"well–known", "well-known"},
+                                                       {"ice\u00A0cream", "ice cream"},
+                                                       {"wait…", "wait..."}};
+  for (const auto& [written, asked] : WORDS)
+    EXPECT_EQ(SpellingDataDecoder::parseQuestions({stage::make<common::CSWordObject>(written, "")})[0].word,
+              asked);
+  const auto questions = SpellingDataDecoder::parseQuestions(
+      {stage::make<common::CSWordObject>("cat", " “Come—here”, she said – now.\u00A0"),
+       stage::make<common::CSWordObject>("dog", "Newly created word")});
+  EXPECT_EQ(questions[0].sentence, "\"Come - here\", she said - now.");
+  EXPECT_EQ(questions[1].sentence, "");
+}
+
 TEST_F(SpellingDataDecoderTest, AGameNeedsTheSoundsOfItsWordsOrOfItsSentences) {
   common::UserVO::getInstance().populateVO(1, "Mia", "en", 1);
   const auto questions =
       SpellingDataDecoder::parseQuestions({stage::make<common::CSWordObject>("Cat", "A cat - the cat!"),
                                            stage::make<common::CSWordObject>("a/../../b", "")});
+  // The voice may know the word though its sentence lacks it.
+  const auto mouse =
+      SpellingDataDecoder::parseQuestions({stage::make<common::CSWordObject>("mouse", "Two mice.")});
+  EXPECT_EQ(soundsOf(mouse, 111)[0], "mouse mouse.mp3");
   EXPECT_THAT(soundsOf(questions, 101),
               ElementsAre("cat cat.mp3", "soundAssetInstruction s-alphabetical-word-monster-instr.mp3",
                           "soundAssetInfo s-alphabetical-word-monster-info.mp3", "soundAsIn as-in.mp3"));
   EXPECT_THAT(
       soundsOf(questions, 103),
-      ElementsAre("a a.mp3", "cat cat.mp3", "the the.mp3", "soundAssetInstruction s-spot-the-word-instr.mp3",
+      ElementsAre("cat cat.mp3", "a a.mp3", "the the.mp3", "soundAssetInstruction s-spot-the-word-instr.mp3",
                   "soundAssetInfo s-spot-the-word-info.mp3", "soundAsIn as-in.mp3"));
 }
 

@@ -8,6 +8,9 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/MathTools.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/StringTool.h"
+#include "spelling/exercises/SpellingShell.h"
+#include "stage/values/Text.h"
 
 namespace spelling {
 
@@ -27,6 +30,25 @@ void takeGame(SharedMasterExerciseVO& exercise) {
   exercise.description = SpellingGameConsts::getDescriptionText(gameId);
   exercise.requiredSounds = SpellingGameConsts::getRequiredSounds(gameId);
   exercise.hasSentenceSounds = exercise.requiredSounds != SpellingGameConsts::WORD_ONLY;
+}
+
+// A grid of letters has no room for longer ones, and these are hidden in it everywhere.
+constexpr std::size_t LONGEST_HIDDEN_WORD = 20;
+bool canBeHidden(const common::SpellingQuestionObject& question) {
+  const std::string word = stage::text::lowerCase(question.word);
+  return word != "a" && word != "i" && stage::text::length(word) <= LONGEST_HIDDEN_WORD;
+}
+
+// What the game can't ask is left out. Where it asks for sentences, a word without one stands for itself.
+void fitToGame(SpellingDataDecoder::Questions& questions, int gameId) {
+  if (gameId == SpellingGameConsts::ID_WORD_FINDER)
+    std::erase_if(questions, [](const auto& question) { return !canBeHidden(question); });
+  if (gameId != SpellingGameConsts::ID_DICTATION && gameId != SpellingGameConsts::ID_SENTENCE_JUMBLE) return;
+  for (common::SpellingQuestionObject& question : questions)
+    if (!stage::text::hasLetterOrDigit(question.sentence)) {
+      question.sentence = question.word;
+      question.sentenceArray = common::StringTool::generateCleanWordsArray(question.word);
+    }
 }
 
 // Every order has the same chance.
@@ -67,13 +89,17 @@ void SpellingDataLoaderProxy::requestList() {
 }
 
 void SpellingDataLoaderProxy::takeQuestions(SpellingDataDecoder::Questions questions) {
+  SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+  fitToGame(questions, exercise.spellingGameId);
   if (questions.empty()) return giveUp();
   shuffle(questions);
-  SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
+  if (exercise.spellingGameId == SpellingGameConsts::ID_FLOATING_WORDS_MOVING_ALPHABETICAL)
+    std::stable_sort(questions.begin(), questions.end(), SpellingShell::sortOnWord);
   exercise.number_of_questions = std::min(questions.size(), MOST_QUESTIONS);
   exercise.questionsArray = std::move(questions);
 
-  const auto sounds = SpellingDataDecoder::parseSoundAssets(exercise.questionsArray, exercise.spellingGameId);
+  const auto sounds = SpellingDataDecoder::parseSoundAssets(
+      std::span(exercise.questionsArray).first(exercise.number_of_questions), exercise.spellingGameId);
   sendNotification(QMFacade::ADD_MULTIPLE_ASSETS_TO_LOAD_QUEUE, stage::List(sounds.begin(), sounds.end()));
   sendNotification(QMFacade::START_ASSET_LOAD_QUEUE);
 }

@@ -42,6 +42,7 @@ void SpellingMediator::onToolbarReady() {
   if (common::QMStaticVars::autoShowExerciseInstructions()) return;
   // The exercise began before there was a toolbar to hear of it.
   sendNotification(F::EXERCISE_TOOLBAR_BEGIN);
+  if (exercise()->isToolbarLocked()) sendNotification(F::EXERCISE_TOOLBAR_LOCK);
   sendNotification(F::EXERCISE_TOOLBAR_UPDATE);
 }
 

@@ -26,6 +26,7 @@ SpellingToolbarMediator::SpellingToolbarMediator(SpellingToolbarView* toolbar)
   });
   on(F::EXERCISE_TOOLBAR_COMPLETE, [this] {
     bar()->exerciseCompleted();
+    // Here and not from the exercise, for the report tells the time, which only the toolbar knows.
     sendNotification(F::EXERCISE_SEND_REPORT);
   });
   on(F::EXERCISE_TOOLBAR_LOCK, [this] { bar()->lockMe(); });

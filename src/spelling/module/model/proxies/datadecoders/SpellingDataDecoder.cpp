@@ -9,6 +9,7 @@
 #include "common/specialmodel/UserVO.h"
 #include "common/tools/StringTool.h"
 #include "common/tools/filetools/QMFileAssetGenerator.h"
+#include "stage/values/Text.h"
 
 namespace spelling {
 
@@ -18,21 +19,38 @@ using common::StringTool;
 
 namespace {
 
-void add(SpellingDataDecoder::Questions& questions, const std::string& word, const std::string& rawSentence) {
-  if (StringTool::isStringNullOrJustWhiteSpace(word)) return;
-  const std::string sentence =
-      StringTool::convertHTMLCodesBackToString(StringTool::replaceMultipleSpacesWithSingleSpace(rawSentence));
+// What a word of the student's own list has until somebody writes a sentence for it.
+constexpr const char* NO_SENTENCE = "Newly created word";
+
+// As both keyboards write it: word processors and tablets put in marks that no key of the app has.
+std::string plain(const std::string& text, const char* dash) {
+  const std::pair<const char*, const char*> MARKS[] = {{"‘", "'"},  {"’", "'"},      {"“", "\""},
+                                                       {"”", "\""}, {"\u00A0", " "}, {"–", dash},
+                                                       {"—", dash}, {"…", "..."}};
+  std::string written = StringTool::convertHTMLCodesBackToString(text);
+  for (const auto& [mark, key] : MARKS) written = stage::text::replaced(written, mark, key);
+  return stage::text::trim(StringTool::replaceMultipleSpacesWithSingleSpace(written));
+}
+
+void add(SpellingDataDecoder::Questions& questions, const std::string& rawWord,
+         const std::string& rawSentence) {
+  const std::string word = plain(rawWord, "-");
+  if (word.empty()) return;
+  const std::string sentence = rawSentence == NO_SENTENCE ? "" : plain(rawSentence, " - ");
   questions.push_back({word, sentence, StringTool::generateCleanWordsArray(sentence)});
 }
 
 // The files of one exercise in the order in which they are wanted.
 class SoundList {
  public:
-  void add(const std::string& name, const char* fileGroup, const char* key = "") {
+  // The school may lack the recording of a word.
+  void addWord(const std::string& word) { add(word, FileConsts::FILE_GROUP_MP3, "", true); }
+  void add(const std::string& name, const char* fileGroup, const char* key = "", bool mayBeMissing = false) {
     if (StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(name).empty()) return;
     const auto asset = common::QMFileAssetGenerator::generateFileAsset(
         name + ".mp3", fileGroup, common::UserVO::getInstance().lang(),
         common::FlashVarsVO::getInstance().appPath(), key);
+    asset->mayBeMissing = mayBeMissing;
     if (asset->hasSafePath() && names_.insert(asset->folder + asset->fileName).second) files.push_back(asset);
   }
 
@@ -59,14 +77,15 @@ SpellingDataDecoder::Questions SpellingDataDecoder::parseQuestions(
   return parsed;
 }
 
-std::vector<stage::Ref<common::FileAsset>> SpellingDataDecoder::parseSoundAssets(const Questions& questions,
-                                                                                 int gameId) {
+std::vector<stage::Ref<common::FileAsset>> SpellingDataDecoder::parseSoundAssets(
+    std::span<const common::SpellingQuestionObject> questions, int gameId) {
   const std::string wanted = SpellingGameConsts::getRequiredSounds(gameId);
   SoundList sounds;
   for (const common::SpellingQuestionObject& question : questions) {
-    if (wanted != SpellingGameConsts::SENTENCE_ONLY) sounds.add(question.word, FileConsts::FILE_GROUP_MP3);
+    // Its sentence may lack it.
+    sounds.addWord(question.word);
     if (wanted == SpellingGameConsts::WORD_ONLY) continue;
-    for (const std::string& word : question.sentenceArray) sounds.add(word, FileConsts::FILE_GROUP_MP3);
+    for (const std::string& word : question.sentenceArray) sounds.addWord(word);
   }
   sounds.add(SpellingGameConsts::getInstrBaseURL(gameId), FileConsts::FILE_GROUP_INSTR,
              common::SoundConsts::SA_INSTRUCTION);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <span>
 #include <vector>
 
 #include "common/objects/CSWordObject.h"
@@ -18,8 +19,10 @@ struct SpellingDataDecoder {
   static Questions parseQuestions(const stage::Xml& list);
   static Questions parseQuestions(const std::vector<stage::Ref<common::CSWordObject>>& words);
 
-  // Every file once: those of the questions, as the game wants them, and then the voices of the game itself.
-  static std::vector<stage::Ref<common::FileAsset>> parseSoundAssets(const Questions& questions, int gameId);
+  // Every file once: those of the questions that are asked, as the game wants them, and then the voices of
+  // the game itself.
+  static std::vector<stage::Ref<common::FileAsset>> parseSoundAssets(
+      std::span<const common::SpellingQuestionObject> questions, int gameId);
 };
 
 }  // namespace spelling

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "common/specialmodel/SharedMasterExerciseVO.h"
-#include "visit/Visit.h"
+#include "tour/Chapter.h"
 
+// What the chapters share in which a spelling game is played.
 namespace tour {
 
-// What children do in every spelling game, for the chapters in which they play.
-
+constexpr const char* OK = "OkBtnAsset";
 constexpr const char* QUIT_RESULTS = "ExerciseResultsShell.ExitBtn";
 
 const common::SharedMasterExerciseVO& exercise();
@@ -14,9 +14,10 @@ const common::SharedMasterExerciseVO& exercise();
 const std::string& word();
 bool isLastQuestion();
 
-// Both from their instructions to the end.
+// From the start of the app to the game's instructions.
+void signInAndOpen(visit::Visit& visit, int gameId);
+// Both from their instructions to the end, with every word right.
 void playStaticWords(visit::Visit& visit);
-// Every word right.
 void playSpellThisWord(visit::Visit& visit);
 // With the awards out of the way.
 void awaitTrophy(visit::Visit& visit);

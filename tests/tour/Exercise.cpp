@@ -1,14 +1,10 @@
-#include "tour/Playing.h"
+#include "tour/Exercise.h"
 
 #include "stage/input/Keys.h"
 
 namespace tour {
 
-namespace {
-
-constexpr const char* OK = "OkBtnAsset";
-
-}  // namespace
+using visit::Visit;
 
 const common::SharedMasterExerciseVO& exercise() { return common::SharedMasterExerciseVO::getInstance(); }
 const std::string& word() { return exercise().currentCorrectAnswer; }
@@ -17,7 +13,14 @@ bool isLastQuestion() {
   return exercise().currentQuestionIndex + 1 == static_cast<int>(exercise().number_of_questions);
 }
 
-void playStaticWords(visit::Visit& visit) {
+void signInAndOpen(Visit& visit, int gameId) {
+  visit.signIn("mia", "otterhat");
+  visit.openSpellingGame(gameId);
+  visit.awaitObject(OK);
+  visit.child().wait(500);
+}
+
+void playStaticWords(Visit& visit) {
   visit.tap(OK);
   while (!isLastQuestion()) {
     visit.child().wait(1200);
@@ -25,7 +28,7 @@ void playStaticWords(visit::Visit& visit) {
   }
 }
 
-void playSpellThisWord(visit::Visit& visit) {
+void playSpellThisWord(Visit& visit) {
   visit.tap(OK);
   for (bool isLast = false; !isLast;) {
     visit.awaitObject("key_m");
@@ -37,7 +40,7 @@ void playSpellThisWord(visit::Visit& visit) {
   }
 }
 
-void awaitTrophy(visit::Visit& visit) {
+void awaitTrophy(Visit& visit) {
   visit.awaitObject(QUIT_RESULTS);
   visit.child().wait(2000);
   while (visit.sees(OK)) {
