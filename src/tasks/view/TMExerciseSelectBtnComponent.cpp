@@ -34,6 +34,7 @@ constexpr double MARGIN = 14;
 constexpr double BROWSER_EXERCISE_ICON_Y = 22;
 constexpr double SKINNY_UNSCALED_MAX_WIDTH = 440;
 constexpr double DEFAULT_UNSCALED_MAX_WIDTH = 719;
+constexpr int LABEL_LINES = 2;
 
 constexpr int INCOMPLETE_FRAME_NUM = 0;
 constexpr int COMPLETE_FRAME_NUM = 1;
@@ -102,9 +103,9 @@ void TMExerciseSelectBtnComponent::createTrophy() {
 void TMExerciseSelectBtnComponent::createLabel() {
   const std::string unplayable =
       playingOnComputer() ? TaskConsts::UNPLAYABLE_EXERCISE_MESSAGE : TaskConsts::DESKTOP_EXERCISE_MESSAGE;
-  const auto label = stage::make<common::FteTextComponent>(0, FlashVarsVO::getInstance().isSkinnyAspectRatio()
-                                                                  ? SKINNY_UNSCALED_MAX_WIDTH
-                                                                  : DEFAULT_UNSCALED_MAX_WIDTH);
+  const double width = FlashVarsVO::getInstance().isSkinnyAspectRatio() ? SKINNY_UNSCALED_MAX_WIDTH
+                                                                        : DEFAULT_UNSCALED_MAX_WIDTH;
+  const auto label = stage::make<common::FteTextComponent>(0, width, false, LABEL_LINES);
   label->setAutoTruncate(true);
   label->createTextFromString(tmExerciseObj_->isPlayableOnThisDevice() ? tmExerciseObj_->title : unplayable,
                               writing(24));

@@ -63,6 +63,9 @@ void TMTaskManager::setupTabs() {
   isRetryAllowed_ = false;
   (isOnIncompleteTab ? completeBtn_ : incompleteBtn_)->unlockMe();
   (isOnIncompleteTab ? incompleteBtn_ : completeBtn_)->lockMe();
+  // They stand still while the tasks are loaded.
+  incompleteBtn_->updateSkin();
+  completeBtn_->updateSkin();
   sendEvent(isOnIncompleteTab ? LOAD_INCOMPLETE_TASKS : LOAD_COMPLETED_TASKS);
 }
 

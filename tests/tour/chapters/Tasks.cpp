@@ -41,9 +41,21 @@ static const Entry entry({.name = "Tasks",
                                      visit.awaitText("You have not completed any tasks yet.");
                                      visit.child().wait(500);
                                    }},
+                                  {"Without a connection the menu offers to try again",
+                                   [](Visit& visit) {
+                                     visit.loseNetwork();
+                                     visit.tap(TO_DO);
+                                     visit.awaitText(
+                                         PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+                                     visit.child().wait(20'000);
+                                   }},
                                   {"The first exercise is a list of the school",
                                    [](Visit& visit) {
-                                     visit.tap(TO_DO);
+                                     visit.restoreNetwork();
+                                     while (visit.sees("RetryBtnAsset")) {
+                                       visit.tap("RetryBtnAsset");
+                                       visit.child().wait(500);
+                                     }
                                      visit.awaitText("Magic e");
                                      visit.child().wait(500);
                                      visit.tapText("Magic e");
