@@ -1,9 +1,9 @@
 #include "tasks/view/TMTaskManager.h"
 
-#include "common/consts/ColourConsts.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "tasks/module/TaskModuleVO.h"
 #include "tasks/view/TMTaskSelectBtnComponent.h"
+#include "tasks/view/Writing.h"
 
 namespace tasks {
 
@@ -89,11 +89,9 @@ void TMTaskManager::populateListComponent() {
 
 void TMTaskManager::showTasksMessage(const std::string& message) {
   clearList();
-  message_ = createText(message, MESSAGE.x, MESSAGE.y,
-                        {.fontSize = 26,
-                         .maxWidth = MESSAGE_WIDTH,
-                         .fontName = common::FontConsts::CFF_MIKADO_BOLD,
-                         .fontColor = ColourConsts::QUEST_BROWN});
+  common::TextSettings settings = writing(26);
+  settings.maxWidth = MESSAGE_WIDTH;
+  message_ = createText(message, MESSAGE.x, MESSAGE.y, settings);
 }
 
 void TMTaskManager::clearList() {
