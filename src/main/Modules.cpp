@@ -8,7 +8,9 @@ void addModules(common::ModuleTable& table) {
   for (const auto row : {
            exerciseResults,
            shop,
+           prizeWheel,
            spelling,
+           tasks,
        })
     table.add(row());
 }

@@ -111,6 +111,11 @@ void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
   }
 }
 
+void Visit::changeStudent(const std::string& login, const std::string& changes) {
+  if (Pupil(school_.steering()).postText("/student/" + login, changes, "application/json").status != 200)
+    throw std::runtime_error("the school doesn't take the changes " + changes);
+}
+
 void Visit::rule(const std::string& match, const std::string& deed) {
   const std::string body = R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":0})";
   if (Pupil(school_.steering()).postText("/rules", body, "application/json").status != 200)

@@ -13,7 +13,9 @@ using Row = common::ModuleRow;
 // One for each module, in the file of its name.
 Row exerciseResults();
 Row shop();
+Row prizeWheel();
 Row spelling();
+Row tasks();
 
 template <class Module>
 stage::Ref<common::QMModule> create() {
