@@ -1,10 +1,14 @@
 #include "gallery/Pages.h"
 
-#include "gallery/pages/BoxesPage.h"
+#include "gallery/pages/AnswersToTypePage.h"
 #include "gallery/pages/ArticlePage.h"
 #include "gallery/pages/BookPage.h"
+#include "gallery/pages/BoxesPage.h"
+#include "gallery/pages/ChoicesPage.h"
 #include "gallery/pages/ClipsPage.h"
 #include "gallery/pages/CounterPage.h"
+#include "gallery/pages/DraggingPage.h"
+#include "gallery/pages/DropDownsPage.h"
 #include "gallery/pages/FacesPage.h"
 #include "gallery/pages/InputPage.h"
 #include "gallery/pages/LearningMenuPage.h"
@@ -14,6 +18,7 @@
 #include "gallery/pages/MenusPage.h"
 #include "gallery/pages/MessagesPage.h"
 #include "gallery/pages/MotionPage.h"
+#include "gallery/pages/SentencePage.h"
 #include "gallery/pages/ShapesPage.h"
 #include "gallery/pages/SoundPage.h"
 #include "gallery/pages/SpritesPage.h"
@@ -51,6 +56,12 @@ const std::vector<PageEntry> PAGES = {
     {"Learning menu", page<LearningMenuPage>},
     {"Open book", page<BookPage>},
     {"Turning sheets", page<ArticlePage>},
+    {"Choices", page<ChoicesPage>},
+    {"Sentences to change", page<SentencePage>},
+    {"Words to drag", page<DraggingPage>},
+    {"Letters to type", page<LettersToTypePage>},
+    {"Answers to type", page<AnswersToTypePage>},
+    {"Drop-downs", page<DropDownsPage>},
 };
 
 }  // namespace gallery

@@ -14,6 +14,8 @@ class VerticalListComponentTablet : public VerticalListComponentShell {
   void animateMe() override;
 
  protected:
+  // Whether the last press became a drag.
+  bool wasDragged() const { return isDrag_; }
   void onForcedMove() override { speed_.clear(); }
   // The click that ends a drag is none.
   void onBtnClick(stage::Event& event) override;

@@ -6,7 +6,8 @@
 namespace common {
 
 ComprehensionFonts::ComprehensionFonts() {
-  for (const char* name : {HANDWRITING, FontConsts::CFF_MINION_PRO, FontConsts::CFF_APPLE_CHANCERY})
+  for (const char* name :
+       {QUESTIONS, HANDWRITING, FontConsts::CFF_MINION_PRO, FontConsts::CFF_APPLE_CHANCERY})
     stage::Fonts::instance().add(stage::Fonts::Use::RICH, name);
 }
 

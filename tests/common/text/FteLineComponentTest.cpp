@@ -4,7 +4,7 @@
 #include "common/text/DefaultFonts.h"
 #include "common/text/FteLineComponent.h"
 #include "common/text/FteWordComponent.h"
-#include "stage/display/Snapshot.h"
+#include "common/text/Lines.h"
 #include "stage/text/TextLine.h"
 
 namespace common {
@@ -33,11 +33,6 @@ class FteLineComponentTest : public RunningApp {
     runtime.input().pointer.press();
     runtime.input().pointer.release();
     return heard;
-  }
-  static bool shows(const stage::DisplayObject& object, std::uint32_t colour) {
-    const auto buffer = make<stage::PixelBuffer>(200, 60);
-    stage::drawInto(*buffer, object);
-    return std::count(buffer->pixels(), buffer->pixels() + 200 * 60, colour) > 20;
   }
 
   std::vector<std::string> heard;
@@ -82,13 +77,13 @@ TEST_F(FteLineComponentTest, OnlyWebPagesAreOpened) {
 
 TEST_F(FteLineComponentTest, StatesExchangeTheColours) {
   line->addWordToLine("whale", {.fontSize = 30, .colour = 0x0000FF});
-  EXPECT_TRUE(shows(*line, 0xFF0000FF));
+  EXPECT_TRUE(showsColour(*line, 0x0000FF));
   line->incorrectState();
-  EXPECT_TRUE(shows(*line, 0xFF990000));
+  EXPECT_TRUE(showsColour(*line, 0x990000));
   line->correctState();
-  EXPECT_TRUE(shows(*line, 0xFF009900));
+  EXPECT_TRUE(showsColour(*line, 0x009900));
   line->defaultState();
-  EXPECT_TRUE(shows(*line, 0xFF0000FF));
+  EXPECT_TRUE(showsColour(*line, 0x0000FF));
 }
 
 TEST_F(FteLineComponentTest, AWordHasAMarginAroundItsLetters) {
@@ -98,7 +93,7 @@ TEST_F(FteLineComponentTest, AWordHasAMarginAroundItsLetters) {
   EXPECT_EQ(word->height(), 32);
   word->highlightState();
   word->setTextColor(0xFF0000);
-  EXPECT_TRUE(shows(*word, 0xFFFF0000));
+  EXPECT_TRUE(showsColour(*word, 0xFF0000));
 
   const auto secret = make<FteWordComponent>("whale", WordStyle{.passwordMode = true});
   EXPECT_EQ(secret->text(), "whale");

@@ -5,7 +5,7 @@
 #include "common/questions/elements/WordElement.h"
 #include "common/text/DefaultFonts.h"
 #include "common/text/FteTextComponent.h"
-#include "common/text/FteWordComponent.h"
+#include "common/text/Lines.h"
 #include "common/tools/TimeTool.h"
 
 namespace common {
@@ -18,16 +18,6 @@ class FteTextComponentTest : public RunningApp {
  protected:
   FteTextComponentTest() { DefaultFonts(); }
 
-  static std::vector<std::string> lines(const FteTextComponent& text) {
-    std::vector<std::string> found;
-    for (int i = 0; i < text.numComponentsInBox(); ++i) {
-      std::string& words = found.emplace_back();
-      const auto* line = dynamic_cast<FteLineComponent*>(text.getCompAtIndex(i));
-      for (int word = 0; word < line->numComponentsInBox(); ++word)
-        words += (word ? " " : "") + dynamic_cast<FteWordComponent*>(line->getCompAtIndex(word))->text();
-    }
-    return found;
-  }
   static bool lastIsFlagged(const FteTextComponent& text) {
     return dynamic_cast<FteLineComponent*>(text.getCompAtIndex(text.numComponentsInBox() - 1))->isLastLine;
   }
@@ -42,28 +32,28 @@ class FteTextComponentTest : public RunningApp {
 TEST_F(FteTextComponentTest, WrapsAtItsWidth) {
   const auto text = make<FteTextComponent>(0, widthFor("one two three"));
   text->createTextFromString("one  two three four\nfive");
-  EXPECT_THAT(lines(*text), ElementsAre("one two three", "four", "five", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("one two three", "four", "five", ""));
   EXPECT_TRUE(lastIsFlagged(*text));
   EXPECT_EQ(text->height(), 3 * 32);
   text->createTextFromString("unbreakable-word-without-room behind");
-  EXPECT_THAT(lines(*text), ElementsAre("", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("", ""));
   EXPECT_FALSE(lastIsFlagged(*text));
 }
 
 TEST_F(FteTextComponentTest, WithoutAWidthTheWidestLineAboveIsTheLimit) {
   const auto text = make<FteTextComponent>();
   text->createTextFromString("short\na b c d e f g");
-  EXPECT_THAT(lines(*text), ElementsAre("short", "a b c", "d e f", "g", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("short", "a b c", "d e f", "g", ""));
   text->createTextFromString("short\nlong-long-long");
-  EXPECT_THAT(lines(*text), ElementsAre("short", "", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("short", "", ""));
 }
 
 TEST_F(FteTextComponentTest, StopsAtItsLineCount) {
   const auto text = make<FteTextComponent>(0, widthFor("one two"), false, 1);
   text->createTextFromString("one two three");
-  EXPECT_THAT(lines(*text), ElementsAre("one two", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("one two", ""));
   text->createTextFromString("one\ntwo");
-  EXPECT_THAT(lines(*text), ElementsAre("one", "", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("one", "", ""));
 }
 
 TEST_F(FteTextComponentTest, ShortensFromTheEndUntilItFits) {
@@ -72,13 +62,13 @@ TEST_F(FteTextComponentTest, ShortensFromTheEndUntilItFits) {
   QuestionElements words{make<WordElement>("elephants"), make<WordElement>("walking"),
                          make<LineBreakElement>()};
   text->createTextFromTextAr(words);
-  EXPECT_THAT(lines(*text), ElementsAre("elephants wal..."));
+  EXPECT_THAT(linesOf(*text), ElementsAre("elephants wal..."));
   EXPECT_EQ(words.size(), 2u);
   text->createTextFromString("elephants are big now");
-  EXPECT_THAT(lines(*text), ElementsAre("elephants are"));
+  EXPECT_THAT(linesOf(*text), ElementsAre("elephants are"));
   text->createTextFromString("", {.maxWidth = 3});
   text->createTextFromString("elephants");
-  EXPECT_THAT(lines(*text), ElementsAre("", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("", ""));
 }
 
 TEST_F(FteTextComponentTest, KeepsItsSettings) {
@@ -90,7 +80,7 @@ TEST_F(FteTextComponentTest, KeepsItsSettings) {
   EXPECT_EQ(text->width(), 300);
   text->setFontColor(0xFF0000);
   EXPECT_EQ(text->text(), "Ready?");
-  EXPECT_THAT(lines(*text), ElementsAre("Ready?", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("Ready?", ""));
 }
 
 TEST_F(FteTextComponentTest, ShowsTheClockOfAnExercise) {
@@ -98,14 +88,14 @@ TEST_F(FteTextComponentTest, ShowsTheClockOfAnExercise) {
   const auto clock = make<TimeTool>(1, 0, TimeTool::COUNT_DOWN, text.get());
   clock->start();
   runtime.pass(2050);
-  EXPECT_THAT(lines(*text), ElementsAre("00:58", ""));
+  EXPECT_THAT(linesOf(*text), ElementsAre("00:58", ""));
 }
 
 TEST_F(FteTextComponentTest, SkipsWhatIsNoWord) {
   const auto text = make<FteTextComponent>();
   QuestionElements elements{make<SpacerElement>(), make<WordElement>("after"), make<WordElement>(" ")};
   text->createTextFromTextAr(elements);
-  EXPECT_THAT(lines(*text), ElementsAre("after"));
+  EXPECT_THAT(linesOf(*text), ElementsAre("after"));
 }
 
 }  // namespace

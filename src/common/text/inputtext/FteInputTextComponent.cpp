@@ -55,11 +55,8 @@ FteInputTextComponent::FteInputTextComponent(int letterSpacing, int unscaledMaxW
              .highlightColour = static_cast<std::int32_t>(HIGHLIGHT)},
       unscaledLetterSpacing_(letterSpacing - LETTER_OVERLAP),
       centreAligned_(centreAligned),
-      cursor_(stage::make<stage::Bitmap>(
-          stage::make<stage::PixelBuffer>(CURSOR_WIDTH, fontSize * scaleAmount(), true, CURSOR_COLOUR))),
       keyboardOptions_{.showHide = false, .showDelete = false, .showEnter = false, .enterText = ""} {
-  cursor_->setVisible(false);
-  addChild(cursor_);
+  makeCursor();
 }
 
 void FteInputTextComponent::created() {
@@ -86,6 +83,11 @@ std::string FteInputTextComponent::text() const {
 void FteInputTextComponent::addWord(std::string_view text) {
   const std::vector<std::string> characters = stage::text::characters(text);
   for (std::size_t i = 0; i < characters.size(); ++i) add(characters[i], false, i + 1 == characters.size());
+}
+
+void FteInputTextComponent::replaceText(std::string_view text) {
+  deleteText();
+  addWord(text);
 }
 
 void FteInputTextComponent::addCharacter(const std::string& character, bool userInput) {
@@ -212,7 +214,26 @@ int FteInputTextComponent::getFirstLineContentWidth() {
   return static_cast<int>(firstLine()->contentWidth());
 }
 
+void FteInputTextComponent::setFontSize(int fontSize) {
+  style_.fontSize = fontSize;
+  for (Character& character : characters_) {
+    const auto* word = dynamic_cast<const FteWordComponent*>(character.get());
+    character = makeCharacter(word ? word->text() : SPACE);
+  }
+  reflow();
+  makeCursor();
+  placeCursor();
+}
+
 // ---- The cursor
+
+void FteInputTextComponent::makeCursor() {
+  removeChild(cursor_);
+  cursor_ = stage::make<stage::Bitmap>(
+      stage::make<stage::PixelBuffer>(CURSOR_WIDTH, fontSize() * scaleAmount(), true, CURSOR_COLOUR));
+  cursor_->setVisible(false);
+  addChild(cursor_);
+}
 
 void FteInputTextComponent::placeCursor() {
   raiseToTop(cursor_);

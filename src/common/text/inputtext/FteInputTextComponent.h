@@ -41,6 +41,8 @@ class FteInputTextComponent : public VBox, public IInputText {
   // Without white space at its ends.
   std::string text() const;
   void addWord(std::string_view text);
+  // In place of what stands there.
+  void replaceText(std::string_view text);
   void addCharacter(const std::string& character, bool userInput = false) override;
   // Whether the latest character came from the user.
   bool userInputted() const { return userInputted_; }
@@ -89,6 +91,8 @@ class FteInputTextComponent : public VBox, public IInputText {
   void setToRandomIndex();
 
   int fontSize() const { return static_cast<int>(style_.fontSize); }
+  // For the characters that stand there, too.
+  void setFontSize(int fontSize);
   int getFirstLineContentWidth();
 
   // A picture behind the text; with `scrolling` it also cuts off what is too long.
@@ -124,6 +128,7 @@ class FteInputTextComponent : public VBox, public IInputText {
   HBox* firstLine();
   int length() const { return static_cast<int>(characters_.size()); }
 
+  void makeCursor();
   void placeCursor();
   void showWords(void (FteWordComponent::*state)());
   void sendInputTextEvent(const char* type);

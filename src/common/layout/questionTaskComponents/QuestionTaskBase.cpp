@@ -1,0 +1,29 @@
+#include "common/layout/questionTaskComponents/QuestionTaskBase.h"
+
+#include "common/questions/CompreModuleVO.h"
+
+namespace common {
+
+QuestionTaskBase::QuestionTaskBase(double unscaledWidth, double unscaledHeight)
+    : unscaledWidth_(unscaledWidth),
+      unscaledHeight_(unscaledHeight),
+      fontSize_(CompreModuleVO::getInstance().questionFontSize()) {
+  isAnimated = true;
+}
+
+void QuestionTaskBase::mark() {
+  lockMe();
+  disableMe();
+  if (!std::exchange(marked_, true)) retrieveUserData();
+}
+
+void QuestionTaskBase::enableMe() {
+  if (!locked()) QMComponent::enableMe();
+}
+
+std::optional<int> QuestionTaskBase::id() const {
+  if (!element_) return {};
+  return element_->id();
+}
+
+}  // namespace common
