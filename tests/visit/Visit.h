@@ -37,6 +37,8 @@ class Visit {
 
   // Without the way through the menus; from any of them.
   void openSpellingGame(int gameId);
+  // An exercise of questions, by the number of its worksheet.
+  void openWorksheet(int id);
 
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);

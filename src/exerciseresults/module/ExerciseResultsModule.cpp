@@ -5,6 +5,7 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/BooleanTool.h"
 #include "common/tools/QMLogger.h"
+#include "exerciseresults/module/ComprehensionResultsView.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
 #include "exerciseresults/module/SpellingResultsView.h"
 
@@ -56,6 +57,8 @@ void ExerciseResultsModule::createExerciseResultsView() {
                                    ? common::SharedMasterExerciseVO::getInstance().subject
                                    : SharedExerciseResultsVO::getInstance().subject;
   if (SubjectConsts::isSpelling(subject)) return createCurView(stage::make<SpellingResultsView>());
+  if (SubjectConsts::isOnQuestionServer(subject))
+    return createCurView(stage::make<ComprehensionResultsView>());
   common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", subject}});
 }
 
