@@ -7,6 +7,7 @@
 #include "common/layout/components/EmptyBox.h"
 #include "common/layout/questionTaskComponents/TaskCloseExercise.h"
 #include "common/layout/questionTaskComponents/TaskDropDown.h"
+#include "common/layout/questionTaskComponents/TaskFlipBook.h"
 #include "common/layout/questionTaskComponents/TaskInputText.h"
 #include "common/layout/questionTaskComponents/TaskMixedLetters.h"
 #include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
@@ -63,6 +64,8 @@ constexpr OwnTask OWN_TASKS[] = {
      make<common::TaskOrdering, common::OrderingElement, &common::TaskOrdering::setupOrdering>},
     {ExerciseElementConstants::COMP_ORDEREDLIST,
      make<common::TaskOrderedList, common::OrderedListElement, &common::TaskOrderedList::setupOrderedList>},
+    {ExerciseElementConstants::COMP_FLIPBOOK,
+     make<common::TaskFlipBook, common::FlipBookElement, &common::TaskFlipBook::setupFlipBook>},
     {ExerciseElementConstants::COMP_MIXEDLETTERS,
      make<common::TaskMixedLetters, common::MixedLettersElement, &common::TaskMixedLetters::setupMixedLetters,
           850, 260>},
