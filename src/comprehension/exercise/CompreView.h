@@ -33,6 +33,7 @@ class CompreView : public common::QMView {
 
  protected:
   void onInputTextSelected(const common::InputTextEvent& event) override;
+  void defaultKeyboardReturnFunc() override { hideKeyboard(); }
 
  private:
   void showPreface(const stage::Value& preface);
