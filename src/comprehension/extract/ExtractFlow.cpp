@@ -139,9 +139,11 @@ bool ExtractFlow::fits(double height) const {
 
 void ExtractFlow::findRoom(double height) {
   while (!fits(height)) {
-    if (++boxIndex_ < boxes_.size()) continue;
+    const bool isLast = boxIndex_ + 1 == boxes_.size();
     // What is too high for an empty page stands there all the same.
-    return addPage_();
+    if (isLast && box().numComponentsInBox() == 0) return;
+    if (isLast) addPage_();
+    ++boxIndex_;
   }
 }
 

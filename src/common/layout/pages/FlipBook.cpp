@@ -45,8 +45,11 @@ void FlipBook::onCardTurned(const stage::Event& event) {
   tell(EVENT_TRANSITION_END);
 }
 
+void FlipBook::gotoPageAt(int index) {
+  if (!transitionLock()) PagesContainerBase::gotoPageAt(index);
+}
+
 void FlipBook::transitionToPage(int index) {
-  if (transitionLock()) return;
   pageStage().removeChildren();
   PagesContainerBase::transitionToPage(index);
 }

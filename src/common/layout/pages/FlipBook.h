@@ -18,9 +18,10 @@ class FlipBook : public PagesContainerBase {
 
   // Turns the first card, if there is another one and none turns. The next one is the current page at once.
   void nextPage() override;
+  // Without a turn; ignored while a card turns.
+  void gotoPageAt(int index) override;
 
  protected:
-  // Without a turn.
   void transitionToPage(int index) override;
 
  private:
