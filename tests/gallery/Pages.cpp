@@ -1,6 +1,8 @@
 #include "gallery/Pages.h"
 
 #include "gallery/pages/AnswersToTypePage.h"
+#include "gallery/pages/ArcadeGamePage.h"
+#include "gallery/pages/ArcadeMenusPage.h"
 #include "gallery/pages/ArticlePage.h"
 #include "gallery/pages/BookPage.h"
 #include "gallery/pages/BoxesPage.h"
@@ -54,14 +56,16 @@ const std::vector<PageEntry> PAGES = {
     {"Loading popups", page<LoadingPage>},
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
-    {"Open book", page<BookPage>},
-    {"Turning sheets", page<ArticlePage>},
     {"Choices", page<ChoicesPage>},
     {"Sentences to change", page<SentencePage>},
     {"Words to drag", page<DraggingPage>},
     {"Letters to type", page<LettersToTypePage>},
     {"Answers to type", page<AnswersToTypePage>},
     {"Drop-downs", page<DropDownsPage>},
+    {"Open book", page<BookPage>},
+    {"Turning sheets", page<ArticlePage>},
+    {"Arcade menus", page<ArcadeMenusPage>},
+    {"Arcade game", page<ArcadeGamePage>},
 };
 
 }  // namespace gallery

@@ -2,6 +2,7 @@
 
 #include "common/core/views/QMView.h"
 #include "common/layout/pages/FlippingDoublePageContainer.h"
+#include "common/text/FteTextComponent.h"
 #include "gallery/Page.h"
 
 namespace gallery {

@@ -1,6 +1,7 @@
 #include "common/layout/questionTaskComponents/QuestionTaskBase.h"
 
 #include "common/questions/CompreModuleVO.h"
+#include "common/text/inputtext/FteInputTextComponent.h"
 
 namespace common {
 
@@ -24,6 +25,12 @@ void QuestionTaskBase::enableMe() {
 std::optional<int> QuestionTaskBase::id() const {
   if (!element_) return {};
   return element_->id();
+}
+
+void QuestionTaskBase::keepInSight(FteInputTextComponent* field, double below) {
+  addEventListener(stage::Event::ADDED_TO_STAGE, this, [this, field, below] {
+    field->setSlidingRelativeYPosOverride(field->toStage({}).y + below * scaleAmount());
+  });
 }
 
 }  // namespace common

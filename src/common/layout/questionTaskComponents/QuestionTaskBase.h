@@ -5,6 +5,8 @@
 
 namespace common {
 
+class FteInputTextComponent;
+
 // Base of the widgets by which a learner answers a question. The question's page, or a popup, owns it: builds
 // it, asks whether it is answered, marks it, and then switches between the learner's answers and the right
 // ones.
@@ -38,6 +40,9 @@ class QuestionTaskBase : public QMComponent {
   // To be called after each change that the learner makes.
   void testIsReadyForMarking() { sendCustomEvent(READY_FOR_MARKING, hasBeenAnswered()); }
   void setAnswered(bool answered) { answered_ = answered; }
+  // While the on-screen keyboard is open, the screen keeps this place in sight: so far below the upper edge
+  // of the field, in design units.
+  void keepInSight(FteInputTextComponent* field, double below);
 
   // Writes the answers into the elements and makes these ready.
   virtual void retrieveUserData() = 0;

@@ -36,6 +36,7 @@ void TaskInputText::setupInputText(TextInputElement* element, SpriteRipper* spri
   inputText_->addEventListener(FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, this,
                                &TaskInputText::fitFontSize);
   addComponent(inputText_);
+  keepInSight(inputText_, HEIGHT / 2);
 }
 
 void TaskInputText::onChanged(bool isEmpty) {

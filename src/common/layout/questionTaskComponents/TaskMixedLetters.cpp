@@ -42,6 +42,8 @@ void TaskMixedLetters::setupMixedLetters(MixedLettersElement* element, SpriteRip
   board->addComponent(makeLetterRow(width));
   board->addComponent(makeAnswerRow());
   addComponent(board);
+  // With the letters above it.
+  keepInSight(inputText_, -unscaledHeight() / 2);
 }
 
 void TaskMixedLetters::makeLetters() {

@@ -127,8 +127,10 @@ TEST_F(TypedTasksTest, ALongAnswerStaysInSight) {
   const auto question = QuestionData::question("", {QuestionData::typed("match-text", "a", "yes")});
   const auto task = make<TaskInputText>(985, 0);
   task->setupInputText(question->elementsOf<TextInputElement>().front(), ripper);
+  task->setY(300);
   show(task);
   FteInputTextComponent& field = *all<FteInputTextComponent>(*task).front();
+  EXPECT_GT(field.relativeYPos(), 300);
   type(field, " ");
   EXPECT_TRUE(task->hasBeenAnswered());
   field.deleteSelected();
