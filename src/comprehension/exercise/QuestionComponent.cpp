@@ -40,6 +40,9 @@ constexpr int FONT_SIZE_INSTRUCTION = 28;
 // Above the mark button.
 constexpr double BOARD_BOTTOM = 575;
 
+// Between the choices in a small popup.
+constexpr double POPUP_LINE_WIDTH = 330;
+
 // What answers one element by a widget of its own.
 struct OwnTask {
   std::string_view layout;
@@ -228,7 +231,7 @@ void QuestionComponent::showElementInPopup(QuestionTaskBase* task) {
   task->isInPopup = true;
   if (auto* choice = dynamic_cast<common::TaskMultipleChoice*>(task)) {
     choice->removeBgLines();
-    choice->remakeBgLines(choice->width() / scaleAmount());
+    choice->remakeBgLines(std::max(POPUP_LINE_WIDTH, choice->width() / scaleAmount()));
   }
   popup_ = stage::make<ComprehensionPopup>();
   popup_->setupComprehensionPopup(task, pictures(), true);
