@@ -225,6 +225,12 @@ void openExercise(Visit& visit, const char* title) {
   visit.child().wait(1500);
 }
 
+void tapWord(Visit& visit, const char* word) {
+  for (const auto* each : all<common::FteWordComponent>(visit.runtime().stage()))
+    if (each->text() == word) return tap(visit, *each);
+  throw std::runtime_error(std::string("nobody can read ") + word);
+}
+
 comprehension::CompreView& questionScreen() {
   auto* core = mvc::Facade::core(comprehension::CompreModuleFacade::KEY);
   auto* mediator = core ? core->retrieveMediator(comprehension::CompreMediator::NAME) : nullptr;

@@ -11,6 +11,9 @@ void openSubject(visit::Visit& visit, const char* year, const char* island);
 // By the title on its tile.
 void openExercise(visit::Visit& visit, const char* title);
 
+// On what is shown: an extract, a question, a popup.
+void tapWord(visit::Visit& visit, const char* word);
+
 // The open exercise.
 comprehension::CompreView& questionScreen();
 

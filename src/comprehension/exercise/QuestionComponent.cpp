@@ -14,7 +14,6 @@
 #include "common/layout/questionTaskComponents/TaskOrderedList.h"
 #include "common/layout/questionTaskComponents/TaskWordForm.h"
 #include "common/questions/CompreModuleVO.h"
-#include "common/questions/elements/ActionWordElement.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/text/ComprehensionFonts.h"
 
@@ -261,8 +260,12 @@ void QuestionComponent::removePopup() {
   dispatchEvent(stage::Event(EVENT_HIDE_POPUP));
 }
 
+bool QuestionComponent::isHandedIn() const {
+  return question_->state() != ExerciseElementConstants::STATE_DEFAULT;
+}
+
 void QuestionComponent::onActionWordClicked(const stage::Event& event) {
-  if (question_->state() != ExerciseElementConstants::STATE_DEFAULT) return;
+  if (isHandedIn()) return;
   if (common::ActionElementValue* action = modifySentence_->activeAction())
     common::Action::setUserAction(
         action, dynamic_cast<const common::CustomEvent&>(event).eventBody().toInteger(), question_->body);
@@ -270,12 +273,14 @@ void QuestionComponent::onActionWordClicked(const stage::Event& event) {
   body_->redrawText();
 }
 
-void QuestionComponent::markQuestion() {
+bool QuestionComponent::markQuestion() {
+  if (isHandedIn()) return false;
   body_->lockMe();
   body_->disableMe();
   if (modifySentence_) modifySentence_->disableActions();
   for (const auto& task : tasks_) task->mark();
   question_->setState(ExerciseElementConstants::STATE_READY);
+  return true;
 }
 
 void QuestionComponent::markedResponse() {

@@ -19,8 +19,8 @@ class QuestionComponent : public common::QMComponent {
 
   void setupQuestionComponent(common::QuestionObject* question, common::SpriteRipper* spriteRipper);
 
-  // Locks the answers and makes the question ready for the question server.
-  void markQuestion();
+  // Locks the answers and makes the question ready for the question server. False when it was so already.
+  bool markQuestion();
   // The question was marked. It shows what the student answered.
   void markedResponse();
   void showUserResponse() { showResponse(false); }
@@ -55,6 +55,7 @@ class QuestionComponent : public common::QMComponent {
   void onPopupTaskComplete(const stage::Event& event);
   void removePopup();
 
+  bool isHandedIn() const;
   void onActionWordClicked(const stage::Event& event);
   void showResponse(bool correct);
 

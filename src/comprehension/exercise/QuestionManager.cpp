@@ -49,9 +49,7 @@ void QuestionManager::onAnswersChanged() {
 
 bool QuestionManager::markQuestion() {
   QuestionComponent* question = getCurQuestion();
-  if (!question || question->state() != QuestionComponent::State::UNATTEMPTED) return false;
-  question->markQuestion();
-  return true;
+  return question && question->markQuestion();
 }
 
 void QuestionManager::onMarkComplete() { pages_[curIndex_]->markedResponse(); }

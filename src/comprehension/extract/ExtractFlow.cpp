@@ -57,7 +57,7 @@ void ExtractFlow::add(const stage::Value& paragraphs, std::string_view style) {
 void ExtractFlow::addParagraph(const stage::Value& data, std::string_view style) {
   endParagraph();
   setStyle(styles_.find(style.empty() ? data.get("style").text() : style), data.get("align").text());
-  indentsNextLine_ = std::exchange(indentsParagraphs_, true);
+  indentsNextLine_ = !std::exchange(isFirstParagraph_, false) && !inReferences_;
   for (const auto& element : common::ElementParser::elements(data.get("items"))) addElement(*element);
 }
 
@@ -96,12 +96,8 @@ void ExtractFlow::addReferences(const stage::Value& content) {
   boxIndex_ = boxes_.size() - 1;
   setStyle(styles_.body(), {});
   addElement(common::WordElement("References:"));
-  endParagraph();
-  indentsParagraphs_ = false;
-  for (const stage::Value& each : content.items()) {
-    add(stage::List{each});
-    indentsParagraphs_ = false;
-  }
+  inReferences_ = true;
+  add(content);
 }
 
 void ExtractFlow::beginLines() {

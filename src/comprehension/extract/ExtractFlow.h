@@ -57,7 +57,8 @@ class ExtractFlow {
   // The last one, until its paragraph ends.
   stage::Ref<common::FteLineComponent> line_;
   bool indentsNextLine_ = false;
-  bool indentsParagraphs_ = false;
+  bool isFirstParagraph_ = true;
+  bool inReferences_ = false;
 };
 
 // The name of QMAlignment for the alignment of a style.

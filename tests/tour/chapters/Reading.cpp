@@ -1,3 +1,4 @@
+#include "common/specialmodel/DownloadedAssetsVO.h"
 #include "tour/Exercise.h"
 #include "tour/Questions.h"
 
@@ -32,9 +33,16 @@ static const Entry entry(
                 visit.tap("ExtractPreviousButton");
                 visit.child().wait(250);
               }},
-             {"The questions stand below the text",
+             {"A word that is tapped is heard",
               [](Visit& visit) {
                 visit.child().wait(1500);
+                tapWord(visit, "Hopped");
+                visit.child().wait(1000);
+                if (!common::DownloadedAssetsVO::getInstance().retrieveSound("hopped"))
+                  throw std::runtime_error("there is no sound");
+              }},
+             {"The questions stand below the text",
+              [](Visit& visit) {
                 visit.tap(TO_QUESTIONS);
                 visit.child().wait(1500);
               }},

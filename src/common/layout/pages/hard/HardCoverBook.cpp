@@ -46,7 +46,6 @@ class Book : public QMComponent {
 
 stage::Ref<QMComponent> HardCoverBook::createBook(SpriteRipper* spriteRipper,
                                                   const std::vector<stage::Ref<QMComponent>>& pages) {
-  if (pages.empty()) return nullptr;
   return stage::make<Book>(spriteRipper, pages);
 }
 

@@ -11,7 +11,7 @@ struct HardCoverBook {
   static constexpr const char* PREVIOUS_CORNER = "ExtractPreviousButton";
   static constexpr const char* NEXT_CORNER = "ExtractNextButton";
 
-  // None without pages.
+  // Of one page at least.
   static stage::Ref<QMComponent> createBook(SpriteRipper* spriteRipper,
                                             const std::vector<stage::Ref<QMComponent>>& pages);
 };
