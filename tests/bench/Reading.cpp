@@ -25,6 +25,7 @@ double layOut(const stage::Value& text) {
 }  // namespace
 
 void measureReading() {
+  common::Singletons::reset();
   stage::Value text;
   {
     visit::Visit visit(stage::StartOptions::driven(), {"--whole-menu"});
