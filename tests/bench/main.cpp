@@ -65,6 +65,7 @@ constexpr Measure MEASURES[] = {
     {"reading", measureReading},
     {"physics", measurePhysics},
     {"arcade", measureArcade},
+    {"shop", measureShop},
 };
 
 }  // namespace
