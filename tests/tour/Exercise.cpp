@@ -41,12 +41,19 @@ void playSpellThisWord(Visit& visit) {
 }
 
 void awaitTrophy(Visit& visit) {
+  const auto takeAwards = [&] {
+    while (visit.sees(OK)) {
+      visit.tap(OK);
+      visit.child().wait(500);
+    }
+  };
+  for (int seconds = 0; !visit.sees(QUIT_RESULTS) && seconds < 20; ++seconds) {
+    takeAwards();
+    visit.child().wait(1000);
+  }
   visit.awaitObject(QUIT_RESULTS);
   visit.child().wait(2000);
-  while (visit.sees(OK)) {
-    visit.tap(OK);
-    visit.child().wait(500);
-  }
+  takeAwards();
   visit.child().wait(1000);
 }
 

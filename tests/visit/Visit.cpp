@@ -100,6 +100,15 @@ void Visit::openSpellingGame(int gameId) {
   mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
 }
 
+void Visit::openWorksheet(int id) {
+  auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  exercise.subject = common::SubjectConsts::COMPRE_QUARTZ;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  exercise.compreResourceID = exercise.exercise_key = std::to_string(id);
+  using F = launcher::App1LauncherFacade;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_COMPRE_MODULE);
+}
+
 void Visit::awaitNoText(std::string_view text) {
   await("the end of " + std::string(text), [&] { return !reads(text); });
 }

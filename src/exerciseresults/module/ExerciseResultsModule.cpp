@@ -7,6 +7,7 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/BooleanTool.h"
 #include "common/tools/QMLogger.h"
+#include "exerciseresults/module/ComprehensionResultsView.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
 #include "exerciseresults/module/RemainingSubjectsResultsView.h"
 #include "exerciseresults/module/SpellingResultsView.h"
@@ -66,6 +67,8 @@ void ExerciseResultsModule::createExerciseResultsView() {
   if (subject == SubjectConsts::READING) return createCurView(stage::make<ReadingResultsView>());
   if (std::ranges::find(REMAINING_SUBJECTS, subject) != std::end(REMAINING_SUBJECTS))
     return createCurView(stage::make<RemainingSubjectsResultsView>());
+  if (SubjectConsts::isOnQuestionServer(subject))
+    return createCurView(stage::make<ComprehensionResultsView>());
   common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", subject}});
 }
 

@@ -12,6 +12,8 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/text/FteTextComponent.h"
+#include "common/text/Lines.h"
+#include "common/tools/QMLogger.h"
 #include "common/tools/TrophyAssignmentTool.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "common/trophies/TrophySpriteComponent.h"
@@ -149,6 +151,17 @@ TEST_F(ExerciseResultsModuleTest, OnlyTheFirstButtonCounts) {
     for (const char* button : {way.button, QUIT, REPEAT, PRIZE_WHEEL}) user.click(button);
     EXPECT_THAT(messages, ElementsAre(way.message));
   }
+}
+
+TEST_F(ExerciseResultsModuleTest, ExercisesOfQuestionsHaveAScreenOfTheirOwn) {
+  exercise.subject = SubjectConsts::WRITING_QUARTZ;
+  results.showPrizeWheel = true;
+  start();
+  EXPECT_THAT(common::linesOf(*module->curView()), ElementsAre("Me!", "", "90%", "02:37", "120", "5"));
+  messages.clear();
+  user.click(PRIZE_WHEEL);
+  user.click(REPEAT);
+  EXPECT_THAT(messages, ElementsAre(P::M2S_LOAD_PRIZE_WHEEL_MODULE));
 }
 
 TEST_F(ExerciseResultsModuleTest, TheWheelIsOfferedOnlyWhenItMayBeSpun) {
