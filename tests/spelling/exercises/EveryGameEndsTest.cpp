@@ -1,30 +1,9 @@
 #include "common/events/ExerciseEvent.h"
 #include "spelling/Lesson.h"
-#include "spelling/RightMoves.h"
-#include "spelling/WordSearch.h"
+#include "spelling/Players.h"
 
 namespace spelling {
 namespace {
-
-struct Player {
-  int gameId;
-  void (*move)(driver::User& user, const common::SharedMasterExerciseVO& exercise);
-  void (*mistake)(driver::User& user, const common::SharedMasterExerciseVO& exercise);
-};
-
-const Player PLAYERS[] = {
-    {107, [](auto& user, auto& exercise) { WordSearch(user).tapOn(exercise.currentCorrectAnswer); },
-     [](auto& user, auto&) {
-       user.click(WordSearch::nameOf(0));
-       user.click(WordSearch::nameOf(1));
-     }},
-    {108, [](auto& user, auto&) { tapCard(user); }, [](auto& user, auto&) { tapCard(user, false); }},
-    {109, [](auto& user, auto&) { typeLetter(user); }, [](auto& user, auto&) { user.type("?"); }},
-    {110, [](auto& user, auto& exercise) { joinPlanks(user, exercise.currentCorrectAnswer); },
-     [](auto& user, auto& exercise) { joinPlanks(user, exercise.currentCorrectAnswer, false); }},
-    {112, [](auto& user, auto& exercise) { tapNextWord(user, exercise.currentSentence); },
-     [](auto& user, auto& exercise) { tapNextWord(user, exercise.currentSentence, false); }},
-};
 
 const char* const LISTS[] = {
     R"([{"word": "cat", "sentence": "My cat naps."}])",
@@ -38,7 +17,7 @@ constexpr int MOST_TRIES = 30;
 class EveryGameEnds : public Lesson, public testing::WithParamInterface<std::tuple<Player, const char*>> {
  protected:
   // Nothing happens when the game isn't ready for it, or has no room for a mistake.
-  void attempt(void (*move)(driver::User&, const common::SharedMasterExerciseVO&)) {
+  void attempt(void (*move)(driver::User&, const Exercise&)) {
     try {
       move(user, exercise);
     } catch (const std::exception&) {
