@@ -7,6 +7,7 @@ namespace app {
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
            exerciseResults,
+           shop,
            spelling,
        })
     table.add(row());

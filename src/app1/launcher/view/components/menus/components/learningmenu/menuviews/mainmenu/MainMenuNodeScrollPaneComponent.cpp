@@ -5,7 +5,9 @@
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "common/core/ModuleTable.h"
+#include "common/specialmodel/UserVO.h"
 #include "learningmenu/menunodes/Places.h"
+#include "learningmenu/menuviews/mainmenu/MainMenuShopBtnComponent.h"
 #include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 
 namespace launcher {
@@ -73,12 +75,14 @@ void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
   scrollPane_->setCurveCoeff(CURVE_COEFF * scaleAmount());
   scrollPane_->setScaleCoeff(SCALE_COEFF);
   scrollPane_->setMaskBitmapYPos(MASK_Y * scaleAmount());
+  scrollPane_->isAnimated = true;
   addComponent(scrollPane_);
   createSpinner(0, 0);
   node()->requestNodeMenuData();
 }
 
 void MainMenuNodeScrollPaneComponent::populateView() {
+  if (isBuilt(F::LOAD_SHOP_MODULE)) addShopTile();
   for (const FixedTile& tile : FIXED_TILES) {
     if (!tile.isOffered()) continue;
     const auto picture = addTile(tile.sequence, tile.makeNode(node()));
@@ -88,6 +92,12 @@ void MainMenuNodeScrollPaneComponent::populateView() {
   for (const auto& year : node()->childNodes())
     addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
   scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
+}
+
+void MainMenuNodeScrollPaneComponent::addShopTile() {
+  const auto tile = stage::make<MainMenuShopBtnComponent>();
+  tile->setupShopBtnComponent(spriteRipper(), common::UserVO::getInstance().id());
+  scrollPane_->addItem(tile, makeNode<ShopNode>(node()));
 }
 
 stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeScrollPaneComponent::addTile(
