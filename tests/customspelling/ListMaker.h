@@ -33,6 +33,20 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     user.click(name);
     settle();
   }
+  // Without any time for answers to come.
+  void touch(std::string_view name) {
+    auto* button = const_cast<stage::DisplayObject*>(user.find(name));
+    ASSERT_TRUE(button) << name;
+    button->dispatchEvent(stage::Event(common::ButtonComponent::CLICK, true));
+  }
+  // The same for keys; "\n" is the return key.
+  void typeAtOnce(std::string_view text) {
+    for (const char character : text) {
+      const int key = character == '\n' ? stage::keys::RETURN : std::toupper(character);
+      runtime.input().keyboard.keyDown(key, character == '\n' ? 0 : character);
+      runtime.input().keyboard.keyUp(key);
+    }
+  }
   bool reads(std::string_view text) { return reads(runtime.stage(), text); }
 
   // Out of the menu; the name popup stands over the editor then.
@@ -59,6 +73,15 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     ASSERT_TRUE(reads(common::PopupConsts::CS_CREATE_LIST_SUCCESS));
     tap(OK);
   }
+
+  // So many calls of this kind came to the school.
+  static int calls(const std::string& kind) {
+    const stage::Value all = stage::json::parse(Pupil(school->steering()).get("/requests").body);
+    return static_cast<int>(std::count_if(all.items().begin(), all.items().end(), [&](const auto& call) {
+      return (call.get("method").text() + " " + call.get("path").text()).starts_with(kind);
+    }));
+  }
+  static void forgetCalls() { steer("DELETE", "/requests"); }
 
   CSModuleVO& records() { return CSModuleVO::getInstance(); }
   std::vector<std::string> words() {

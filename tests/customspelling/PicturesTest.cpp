@@ -5,9 +5,7 @@ namespace {
 
 class PicturesTest : public ListMaker {
  protected:
-  void shot(const std::string& n) {
-    user.writePicture(std::string(std::getenv("SHOTS")) + "/" + n + ".png");
-  }
+  void shot(const std::string& n) { user.writePicture(std::string(std::getenv("SHOTS")) + "/" + n + ".png"); }
 };
 
 TEST_F(PicturesTest, All) {

@@ -41,6 +41,10 @@ void CSAddedWordsGridComponent::createMonsterHitArea() {
   });
 }
 
+void CSAddedWordsGridComponent::reachMonsterAt(double x) {
+  monsterHitArea_->setX(std::min(monsterHitArea_->x(), x - this->x()));
+}
+
 // ---- The words
 
 CSAddedWordCellComponent* CSAddedWordsGridComponent::find(const std::string& word) const {

@@ -19,6 +19,8 @@ class CSAddedWordsGridComponent : public common::QMComponent {
   static constexpr const char* WORD_MONSTER_EAT = "CSAddedWordsGridComponent.WordMonsterEat";
 
   void setupCSAddedWordsGridComponent(common::SpriteRipper* spriteRipper, bool wordsCanBeDragged);
+  // On narrow screens the monster stands further left; in stage pixels.
+  void reachMonsterAt(double x);
 
   // A word that is there already doesn't come again.
   void addWord(const std::string& word);

@@ -102,6 +102,7 @@ void CSEditListView::createGrid() {
   addComponent(grid_);
   for (const auto& word : list_->words()) grid_->addWord(word->word());
   if (!wordMonster_) return;
+  grid_->reachMonsterAt(wordMonster_->x());
   addEventListener(Grid::WORD_MONSTER_OPEN_MOUTH, this, [this] { wordMonster_->openMouth(); });
   addEventListener(Grid::WORD_MONSTER_CLOSE_MOUTH, this, [this] { wordMonster_->closeMouth(); });
   addEventListener(Grid::WORD_MONSTER_EAT, this, &CSEditListView::onWordEaten);

@@ -12,7 +12,7 @@ namespace customspelling {
 namespace {
 
 constexpr double FONT_SIZE = 15;
-constexpr stage::Point NAME_PLACE = {77, 12};
+constexpr double TEXT_X = 77;
 constexpr double NAME_WIDTH = 158;
 constexpr double LINE_GAP = 2;
 constexpr stage::Point SCORE_PLACE = {240, 43};
@@ -29,12 +29,14 @@ void CSResultsCellComponent::setupCSResultsCellComponent(common::SpriteRipper* s
   createStaticSprite(BACKING, nullptr);
   createStaticSprite(iconName, nullptr, 8, 8);
 
-  const auto name = stage::make<CSLabel>(gameName, FONT_SIZE, NAME_WIDTH, 2);
-  name->setPosition(placeOnGround(NAME_PLACE.x, NAME_PLACE.y));
-  addComponent(name);
   const int attempts = list.retrieveGameNumAttempts(gameId);
-  createText("Attempts: " + std::to_string(attempts), NAME_PLACE.x,
-             NAME_PLACE.y + name->height() / scaleAmount() + LINE_GAP, writing(FONT_SIZE));
+  const auto name = stage::make<CSLabel>(gameName, FONT_SIZE, NAME_WIDTH, 2);
+  const auto played = createText("Attempts: " + std::to_string(attempts), TEXT_X, 0, writing(FONT_SIZE));
+  // Both in the middle, for a long name takes two lines.
+  const double gap = LINE_GAP * scaleAmount();
+  name->setPosition({played->x(), (height() - name->height() - gap - played->height()) / 2});
+  played->setY(name->y() + name->height() + gap);
+  addComponent(name);
   if (attempts > 0) {
     common::TextSettings centred = writing(FONT_SIZE);
     centred.maxWidth = SCORE_WIDTH;
