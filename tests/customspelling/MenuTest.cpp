@@ -94,6 +94,7 @@ TEST_F(MenuTest, EachPopupOpensOnce) {
 
 TEST_F(MenuTest, WhoHasListsLeavesTheTutorialForGood) {
   tap(HELP);
+  tap("CSTutorialManager.RepeatBtn");
   tap("CSTutorialManager.CloseBtn");
   EXPECT_FALSE(sees("CSTutorialManager.RepeatBtn"));
   tap(RESULTS);

@@ -54,7 +54,6 @@ TEST_F(SavingTest, WhoLeavesDuringTheSaveFindsTheListInTheMenu) {
   touch(CANCEL);
   mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_MAIN_MENU);
   settle();
-  tap(OK);
   EXPECT_TRUE(sees("Sea"));
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }

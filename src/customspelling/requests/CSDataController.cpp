@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "common/consts/QMNotifications.h"
 #include "common/tools/QMLogger.h"
 #include "customspelling/requests/CSProxy.h"
 #include "mvc/Facade.h"
@@ -11,9 +12,10 @@ namespace customspelling {
 namespace {
 
 void endQuestion(mvc::Facade& core, const CSRequest& request) {
-  if (auto* asking = dynamic_cast<CSProxy*>(core.retrieveProxy(request.proxyName));
-      asking && request.kind == CSRequest::QUESTION)
-    asking->dispose();
+  auto* asking = dynamic_cast<CSProxy*>(core.retrieveProxy(request.proxyName));
+  if (!asking || request.kind != CSRequest::QUESTION) return;
+  asking->dispose();
+  core.sendNotification(common::QMNotifications::HIDE_SAVING_POPUP);
 }
 
 }  // namespace

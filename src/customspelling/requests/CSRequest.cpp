@@ -97,7 +97,8 @@ Call createList(const stage::Value&) {
   list->saving = Saving::UNDER_WAY;
   const auto take = [list](const APIRequest&) {
     list->saving = Saving::DONE;
-    if (records().currentListObj == list) records().previousListId.clear();
+    if (records().currentListObj != list) return News{{F::LIST_CREATED_BEHIND}};
+    records().previousListId.clear();
     return News{{F::SHOW_SUCCESS_POPUP, PopupConsts::CS_CREATE_LIST_SUCCESS}};
   };
   return {message(QMRequestConsts::getCS_CREATE_LIST(), list->jsonValue().members()), take,

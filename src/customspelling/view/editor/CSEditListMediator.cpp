@@ -27,10 +27,7 @@ CSEditListMediator::CSEditListMediator(common::QMView* view) : CSMediator(NAME, 
 
   onYes(PopupConsts::CS_DELETE_LIST_QUERY, [this] { sendNotification(F::DELETE_LIST); });
   onYes(PopupConsts::CS_CANCEL_LIST_QUERY, [this] { sendNotification(F::LOAD_MAIN_MENU); });
-  // It may speak of a list that the student has left.
-  onOk(PopupConsts::CS_CREATE_LIST_SUCCESS, [this, screen] {
-    if (screen()->isSaved()) sendNotification(F::LOAD_MAIN_MENU);
-  });
+  onOk(PopupConsts::CS_CREATE_LIST_SUCCESS, [this] { sendNotification(F::LOAD_MAIN_MENU); });
 }
 
 void CSEditListMediator::onRegister() {

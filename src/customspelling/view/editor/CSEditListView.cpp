@@ -138,7 +138,7 @@ void CSEditListView::onClick(const stage::Event& event) {
 // ---- Adding words
 
 void CSEditListView::defaultKeyboardReturnFunc() {
-  if (input() && input()->isSelected()) return submitInput();
+  if (input() && (input()->isSelected() || !input()->isEmpty())) return submitInput();
   pressWaitingKeys();
 }
 

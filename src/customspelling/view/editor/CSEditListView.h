@@ -50,9 +50,6 @@ class CSEditListView : public CSInputScreen<CSView> {
   void addValidatedWordToGrid(const std::string& word);
   void handleInvalidWord();
   void handleFailedCheck();
-  // Whether the school has this list by now.
-  bool isSaved() const { return list_->saving == CSListObject::Saving::DONE; }
-
   void enable() override;
 
   void appendCharacterToCurInputTextComponent(const std::string& character) override;
@@ -76,6 +73,8 @@ class CSEditListView : public CSInputScreen<CSView> {
   void showWarning(const char* warning);
   void clearWarning();
   void save();
+  // Whether the school has this list by now.
+  bool isSaved() const { return list_->saving == CSListObject::Saving::DONE; }
 
   void beginCheck(const std::string& word);
   void endCheck();

@@ -1,6 +1,5 @@
 #include "customspelling/view/menu/CSMainMenuMediator.h"
 
-#include "common/consts/PopupConsts.h"
 #include "customspelling/module/CSModuleVO.h"
 #include "customspelling/view/menu/CSMainMenuView.h"
 
@@ -18,8 +17,7 @@ CSMainMenuMediator::CSMainMenuMediator(common::QMView* view) : CSMediator(NAME, 
     CSModuleVO::getInstance().previousListId.clear();
     this->view<CSMainMenuView>()->showList();
   });
-  // The student left the editor while the school still took the list in.
-  onOk(common::PopupConsts::CS_CREATE_LIST_SUCCESS, [this] { sendNotification(F::LOAD_MAIN_MENU); });
+  on(F::LIST_CREATED_BEHIND, [this] { sendNotification(F::LOAD_MAIN_MENU); });
 }
 
 void CSMainMenuMediator::onRegister() {

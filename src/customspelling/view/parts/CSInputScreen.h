@@ -32,6 +32,11 @@ class CSInputScreen : public Base {
     Base::createKeyboardManager();
     if (input_) this->typeInto(input_);
   }
+  // A tap on a button or a message takes the keys no other way.
+  void onInputTextDeselected(const common::InputTextEvent& event) override {
+    Base::onInputTextDeselected(event);
+    this->typeInto(input_);
+  }
 
  private:
   stage::Ref<CSInputComponent> input_;
