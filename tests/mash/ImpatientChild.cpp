@@ -9,8 +9,6 @@ namespace {
 
 constexpr const char* LOGIN_BUTTON = "LoginMenuPopup.LoginButton";
 constexpr const char* SETTINGS_BUTTON = "ToolbarMainView.SettingsButtonName";
-constexpr const char* LEAVE_EXERCISE = "BackBtn";
-constexpr const char* LEAVE_RESULTS = "ExerciseResultsShell.ExitBtn";
 
 // What a child would tap on: everything over which the pointer becomes a hand.
 void findTempting(const stage::Container& parent, std::vector<const stage::Container*>& found) {
@@ -131,11 +129,11 @@ void ImpatientChild::openGame() {
   visit_.openSpellingGame(spellingGameId_);
 }
 
-void ImpatientChild::leaveExercise() {
-  if (visit_.sees(LEAVE_RESULTS)) visit_.child().click(LEAVE_RESULTS);
-  if (!visit_.sees(LEAVE_EXERCISE)) return;
-  visit_.child().click(LEAVE_EXERCISE);
+void ImpatientChild::leaveModule() {
+  if (visit_.sees(SETTINGS_BUTTON) || visit_.sees(LOGIN_BUTTON)) return;
+  visit_.child().key(stage::keys::BACK);
   visit_.child().wait(500);
+  stay();
   answerPopup({"YesBtnAsset"});
 }
 
@@ -156,7 +154,7 @@ bool ImpatientChild::isAnswered() {
   for (int second = 0; second < 60; ++second) {
     while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
     if (visit_.sees(LOGIN_BUTTON)) signIn();
-    leaveExercise();
+    leaveModule();
     if (visit_.sees(SETTINGS_BUTTON)) {
       visit_.child().wait(2000);
       visit_.child().click(SETTINGS_BUTTON);

@@ -30,7 +30,7 @@ class ImpatientChild {
   bool opensSettings();
   void signIn();
   void openGame();
-  void leaveExercise();
+  void leaveModule();
   void stay();
   // Presses the first of these buttons that is shown.
   bool answerPopup(std::initializer_list<const char*> buttons);
