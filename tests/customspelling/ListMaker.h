@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/ModuleAtSchool.h"
+#include "common/api/JWTRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/text/FteTextComponent.h"
 #include "customspelling/module/CSModuleVO.h"
@@ -95,10 +96,10 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
   }
   // Names of Mia's lists, as the school has them.
   std::vector<std::string> listsAtSchool() {
-    mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_LIST_NAMES_INFO);
-    settle();
+    const stage::Value lists = stage::json::parse(
+        reply(stage::make<common::JWTRequest>(common::QMRequestConsts::getCS_LIST_NAMES())));
     std::vector<std::string> names;
-    for (const CSListMenuObject& list : records().listMenuObjsVec) names.push_back(list.name());
+    for (const stage::Value& list : lists.items()) names.push_back(list.get("name").text());
     return names;
   }
 

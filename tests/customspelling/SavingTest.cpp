@@ -43,7 +43,9 @@ TEST_F(SavingTest, SaveCountsOnceUntilItIsAnswered) {
   touch(SAVE);
   touch(CANCEL);
   touch(SAVE);
+  typeAtOnce("fish\n");
   settle();
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell")) << "the fish would be lost";
   EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
   EXPECT_THAT(listsAtSchool(), ElementsAre("Sea"));
 }

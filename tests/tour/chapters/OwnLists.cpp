@@ -89,8 +89,15 @@ static const Entry entry(
                 feedMonster(visit, "rocket");
                 expect(!visit.sees("rocket"), "the monster isn't hungry");
               }},
+             {"The back key doesn't lose the words",
+              [](Visit& visit) {
+                visit.child().key(stage::keys::BACK);
+                visit.awaitText(PopupConsts::CS_CANCEL_LIST_QUERY);
+                visit.child().wait(500);
+              }},
              {"The list is saved",
               [](Visit& visit) {
+                tap(visit, "NoBtnAsset");
                 visit.tap("CSEditListView.SaveBtn");
                 visit.awaitText(PopupConsts::CS_CREATE_LIST_SUCCESS);
                 visit.child().wait(500);

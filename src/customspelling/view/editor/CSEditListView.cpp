@@ -18,7 +18,6 @@ using common::ButtonComponent;
 using common::StringTool;
 using stage::KeyboardEvent;
 using Grid = CSAddedWordsGridComponent;
-using Saving = CSListObject::Saving;
 
 namespace {
 
@@ -127,12 +126,13 @@ void CSEditListView::updateLabel() {
 void CSEditListView::onClick(const stage::Event& event) {
   const auto* button = dynamic_cast<const ButtonComponent*>(event.target());
   if (!button) return;
+  if (button->name() == BACK_BTN)
+    return sendEvent(list_->isNewList() && !isSaved() ? SHOW_CANCEL_QUERY : LOAD_MAIN_MENU);
+  if (isUnderWay()) return;
   if (button->name() == ADD_WORD_BTN) submitInput();
   if (button->name() == SAVE_BTN) save();
   if (button->name() == RENAME_BTN) sendEvent(SHOW_EDIT_LIST_NAME_POPUP);
-  if (button->name() == DELETE_BTN && list_->saving != Saving::UNDER_WAY) sendEvent(SHOW_DELETE_LIST_QUERY);
-  if (button->name() == BACK_BTN)
-    sendEvent(list_->isNewList() && !isSaved() ? SHOW_CANCEL_QUERY : LOAD_MAIN_MENU);
+  if (button->name() == DELETE_BTN) sendEvent(SHOW_DELETE_LIST_QUERY);
 }
 
 // ---- Adding words
@@ -143,7 +143,7 @@ void CSEditListView::defaultKeyboardReturnFunc() {
 }
 
 void CSEditListView::submitInput() {
-  if (!isChecking_) attemptToAddWord();
+  if (!isChecking_ && !isUnderWay()) attemptToAddWord();
 }
 
 void CSEditListView::attemptToAddWord() {
@@ -260,7 +260,6 @@ void CSEditListView::pressWaitingKeys() {
 
 void CSEditListView::save() {
   if (isSaved()) return sendEvent(LOAD_MAIN_MENU);
-  if (list_->saving == Saving::UNDER_WAY) return;
   savesAfterCheck_ = isChecking_ || !input()->isEmpty();
   if (savesAfterCheck_) return submitInput();
   if (grid_->numOfWords() < CSConsts::MIN_WORDS_PER_LIST) return showWarning(WARNING_TOO_FEW_WORDS);

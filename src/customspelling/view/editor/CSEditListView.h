@@ -73,6 +73,8 @@ class CSEditListView : public CSInputScreen<CSView> {
   void showWarning(const char* warning);
   void clearWarning();
   void save();
+  // What would be changed now would be lost.
+  bool isUnderWay() const { return list_->saving == CSListObject::Saving::UNDER_WAY; }
   // Whether the school has this list by now.
   bool isSaved() const { return list_->saving == CSListObject::Saving::DONE; }
 
