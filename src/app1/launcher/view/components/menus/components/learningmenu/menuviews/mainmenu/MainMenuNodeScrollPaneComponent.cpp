@@ -4,8 +4,10 @@
 #include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/core/ModuleTable.h"
+#include "common/specialmodel/UserVO.h"
 #include "learningmenu/ArcadeGame.h"
 #include "learningmenu/menunodes/Places.h"
+#include "learningmenu/menuviews/mainmenu/MainMenuShopBtnComponent.h"
 #include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 
 namespace launcher {
@@ -72,12 +74,14 @@ void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
   scrollPane_->setCurveCoeff(CURVE_COEFF * scaleAmount());
   scrollPane_->setScaleCoeff(SCALE_COEFF);
   scrollPane_->setMaskBitmapYPos(MASK_Y * scaleAmount());
+  scrollPane_->isAnimated = true;
   addComponent(scrollPane_);
   createSpinner(0, 0);
   node()->requestNodeMenuData();
 }
 
 void MainMenuNodeScrollPaneComponent::populateView() {
+  if (isBuilt(F::LOAD_SHOP_MODULE)) addShopTile();
   for (const FixedTile& tile : FIXED_TILES) {
     if (!tile.isOffered()) continue;
     const auto picture = addTile(tile.sequence, tile.makeNode(node()));
@@ -88,6 +92,12 @@ void MainMenuNodeScrollPaneComponent::populateView() {
     addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
   scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
   keepPlaceOf(scrollPane_);
+}
+
+void MainMenuNodeScrollPaneComponent::addShopTile() {
+  const auto tile = stage::make<MainMenuShopBtnComponent>();
+  tile->setupShopBtnComponent(spriteRipper(), common::UserVO::getInstance().id());
+  scrollPane_->addItem(tile, makeNode<ShopNode>(node()));
 }
 
 stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeScrollPaneComponent::addTile(
