@@ -64,7 +64,8 @@ TEST(LearningMenuTest, RetryIsPressedOnceWhenTheNetworkIsBack) {
   visit.awaitObject(RETRY);
   visit.child().wait(2000);
   visit.tap(RETRY);
-  visit.awaitObject(RETRY);
+  visit.child().wait(500);
+  ASSERT_TRUE(visit.sees(RETRY)) << "it is still lost";
   visit.restoreNetwork();
   visit.tap(RETRY);
   visit.child().wait(1000);

@@ -90,6 +90,7 @@ static const Entry entry(
              {"Retry logs out, and the login screen remembers the name",
               [](Visit& visit) {
                 visit.restoreNetwork();
+                visit.child().wait(500);
                 visit.tap("RetryBtnAsset");
                 visit.awaitObject("LoginMenuPopup.LoginButton");
                 if (visit.typedInto("Username") != "mia")

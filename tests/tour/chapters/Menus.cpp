@@ -79,6 +79,7 @@ static const Entry entry({.name = "Menus",
                                   {"Retry brings the subjects",
                                    [](Visit& visit) {
                                      visit.restoreNetwork();
+                                     visit.child().wait(500);
                                      visit.tap("RetryBtnAsset");
                                      visit.awaitObject(SPELLING);
                                    }},

@@ -49,8 +49,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
                                const std::string& accomplishmentType = {});
 
  private:
-  void hold(const stage::Value& popup);
   void resumeAfterProbe();
+  void hold(const stage::Value& popup);
 
   bool held_ = false;
   bool moved_ = false;
