@@ -183,14 +183,18 @@ void CSEditListView::handleInvalidWord() {
 
 void CSEditListView::handleFailedCheck() {
   endCheck();
-  refuse(nullptr);
+  forgetPlans();
 }
 
 void CSEditListView::refuse(const char* warning) {
+  forgetPlans();
+  showWarning(warning);
+  selectInput();
+}
+
+void CSEditListView::forgetPlans() {
   waitingKeys_.clear();
   savesAfterCheck_ = false;
-  if (warning) showWarning(warning);
-  selectInput();
 }
 
 void CSEditListView::showWarning(const char* warning) {

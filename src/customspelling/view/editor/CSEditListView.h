@@ -69,7 +69,9 @@ class CSEditListView : public CSInputScreen<CSView> {
   void attemptToAddWord();
   // None for a word that may be looked up.
   const char* findFault(const std::string& word) const;
+  // The word stays in the field; what was to follow it is forgotten.
   void refuse(const char* warning);
+  void forgetPlans();
   void showWarning(const char* warning);
   void clearWarning();
   void save();
