@@ -25,10 +25,15 @@ void enterWord(Visit& visit, const char* word) {
   visit.child().key(stage::keys::RETURN);
 }
 
+void playOn(Visit& visit) {
+  const auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  for (const spelling::Player& player : spelling::PLAYERS)
+    if (player.gameId == exercise.spellingGameId) player.move(visit.child(), exercise);
+}
+
 // Makes a list and plays a game with it.
 void move(Visit& visit) {
-  if (visit.sees("BackBtn"))
-    return spelling::tapCarrierOf(visit.child(), common::SharedMasterExerciseVO::getInstance());
+  if (visit.sees("BackBtn")) return playOn(visit);
   if (visit.sees(SAVE))
     for (const char* word : WORDS)
       if (!visit.sees(word)) return enterWord(visit, word);

@@ -15,6 +15,7 @@ constexpr double FONT_SIZE = 15;
 constexpr double TEXT_X = 77;
 constexpr double NAME_WIDTH = 158;
 constexpr double LINE_GAP = 2;
+constexpr double LEAST_MARGIN = 4;
 constexpr stage::Point SCORE_PLACE = {240, 43};
 constexpr double SCORE_WIDTH = 60;
 
@@ -32,9 +33,10 @@ void CSResultsCellComponent::setupCSResultsCellComponent(common::SpriteRipper* s
   const int attempts = list.retrieveGameNumAttempts(gameId);
   const auto name = stage::make<CSLabel>(gameName, FONT_SIZE, NAME_WIDTH, 2);
   const auto played = createText("Attempts: " + std::to_string(attempts), TEXT_X, 0, writing(FONT_SIZE));
-  // Both in the middle, for a long name takes two lines.
-  const double gap = LINE_GAP * scaleAmount();
-  name->setPosition({played->x(), (height() - name->height() - gap - played->height()) / 2});
+  // Both in the middle. A long name takes two lines, which then stand closer.
+  const double room = height() - name->height() - played->height();
+  const double gap = std::min(LINE_GAP, room / scaleAmount() - 2 * LEAST_MARGIN) * scaleAmount();
+  name->setPosition({played->x(), (room - gap) / 2});
   played->setY(name->y() + name->height() + gap);
   addComponent(name);
   if (attempts > 0) {
