@@ -7,9 +7,10 @@ namespace app {
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
            comprehension,
+           customSpelling,
            exerciseResults,
-           shop,
            prizeWheel,
+           shop,
            spelling,
            tasks,
        })

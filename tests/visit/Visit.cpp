@@ -12,6 +12,7 @@
 #include "main/App.h"
 #include "server/visitor/Pupil.h"
 #include "stage/input/Keys.h"
+#include "stage/values/Json.h"
 
 namespace visit {
 
@@ -132,6 +133,13 @@ void Visit::rule(const std::string& match, const std::string& deed) {
 }
 
 void Visit::dropRules() { Pupil(school_.steering()).remove("/rules"); }
+
+std::string Visit::outbox() const {
+  std::string mails;
+  const stage::Value outbox = stage::json::parse(Pupil(school_.steering()).get("/outbox").body);
+  for (const stage::Value& mail : outbox.items()) mails += mail.text();
+  return mails;
+}
 
 void Visit::loseNetwork() {
   for (const char* method : {"GET /", "POST /", "PUT /", "DELETE /"}) rule(method, R"("drop")");

@@ -45,6 +45,8 @@ class Visit {
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();
+  // All e-mails that the school has sent, one behind the other.
+  std::string outbox() const;
   // Every connection to the school breaks off at once, or works again.
   void loseNetwork();
   void restoreNetwork() { dropRules(); }

@@ -12,9 +12,10 @@ using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
 Row comprehension();
+Row customSpelling();
 Row exerciseResults();
-Row shop();
 Row prizeWheel();
+Row shop();
 Row spelling();
 Row tasks();
 
