@@ -8,6 +8,7 @@ void addModules(common::ModuleTable& table) {
   for (const auto row : {
            books,
            exerciseResults,
+           shop,
            spelling,
        })
     table.add(row());

@@ -64,6 +64,7 @@ constexpr Measure MEASURES[] = {
     {"turn", measureTurn},
     {"physics", measurePhysics},
     {"arcade", measureArcade},
+    {"shop", measureShop},
 };
 
 }  // namespace

@@ -13,6 +13,7 @@ using Row = common::ModuleRow;
 // One for each module, in the file of its name.
 Row books();
 Row exerciseResults();
+Row shop();
 Row spelling();
 
 template <class Module>

@@ -1,0 +1,87 @@
+#include "spelling/exercises/components/CardComponent.h"
+
+#include "common/consts/SoundEffectConsts.h"
+#include "common/tools/soundtools/SoundManager.h"
+#include "stage/input/PointerEvent.h"
+
+namespace spelling {
+
+namespace {
+
+constexpr int STEPS_TO_READ = 26;
+constexpr double FADE = 0.01;
+
+}  // namespace
+
+void CardComponent::setupCardSpriteComponent(common::SpriteRipper* spriteRipper, const std::string& word,
+                                             int fontSize, const stage::Point& position) {
+  setupAnimatedSpriteComponent(spriteRipper, CARD_UNFLIPPED, position);
+  setName(word);
+  label_ = stage::make<common::FteTextComponent>();
+  label_->createTextFromString(word, {.fontSize = fontSize});
+  label_->setPlace((skinWidth() - label_->width()) / 2, (skinHeight() - label_->height()) / 2);
+  label_->setVisible(false);
+  addComponent(label_);
+  setChildrenTakeInput(false);
+  addEventListener(stage::PointerEvent::PRESS, this, &CardComponent::onPress);
+}
+
+void CardComponent::enableMe() {
+  AnimatedSpriteComponent::enableMe();
+  takesTaps_ = !matched_;
+  setHandCursor(takesTaps_);
+}
+
+void CardComponent::onPress() {
+  if (!enabled() || !std::exchange(takesTaps_, false)) return;
+  setHandCursor(false);
+  sendEvent(CLICK);
+}
+
+// ---- Turning
+
+void CardComponent::flip(const stage::Callback<>& then, bool isBack) {
+  soundManager().playSFX(common::SoundEffectConsts::MEMORY_GAME_CARD_FLIP);
+  setFrameSkip(FRAME_SKIP_2);
+  playOnce(createSequenceArray(CARD_FLIPPING), then, isBack);
+}
+
+void CardComponent::flipOver(bool isFirstCard) {
+  const auto showWord = [this, isFirstCard] {
+    label_->setVisible(true);
+    if (!isFirstCard) hold(STEPS_TO_READ, {this, [this] { sendEvent(COMPARE_CARDS); }});
+  };
+  flip({this, showWord}, false);
+}
+
+void CardComponent::flipBack() {
+  label_->setVisible(false);
+  // It may still be on its way up.
+  const int frame = getCurAnimFrame();
+  flip({this, &CardComponent::lieFaceDown}, true);
+  setCurAnimFrame(frame);
+}
+
+void CardComponent::lieFaceDown() {
+  playOnce(createSequenceArray(CARD_FLIPPED));
+  takesTaps_ = true;
+  setHandCursor(true);
+}
+
+// ---- Matched
+
+void CardComponent::fadeOut() {
+  matched_ = true;
+  takesTaps_ = false;
+  setHandCursor(false);
+  setStateFunc({this, &CardComponent::fade});
+}
+
+void CardComponent::fade() {
+  setOpacity(opacity() - FADE);
+  if (opacity() > 0) return;
+  setVisible(false);
+  freezeAnim();
+}
+
+}  // namespace spelling

@@ -1,0 +1,27 @@
+#pragma once
+
+#include "common/render/StaticSpriteComponent.h"
+#include "spelling/exercises/components/SSentenceJumbleTextComponent.h"
+
+namespace spelling {
+
+// A speech bubble with words in rows. It is shown while it holds any.
+class SentenceBubbleComponent : public common::StaticSpriteComponent {
+ public:
+  using Word = SSentenceJumbleTextComponent;
+
+  void setupSentenceBubbleComponent(common::SpriteRipper* spriteRipper, const char* frameName, int fontSize,
+                                    const stage::Point& position);
+
+  const std::vector<stage::Ref<Word>>& words() const { return words_; }
+  stage::Ref<Word> addWord(const std::string& text);
+  void clearWords();
+
+ private:
+  std::vector<stage::Ref<Word>> words_;
+  int fontSize_ = 0;
+  // Where the next word comes.
+  stage::Point next_;
+};
+
+}  // namespace spelling
