@@ -1,3 +1,5 @@
+#include "app1/launcher/view/components/menus/books/MenuJson.h"
+#include "common/consts/BookConsts.h"
 #include "tour/Chapter.h"
 
 namespace tour {
@@ -14,7 +16,13 @@ constexpr const char* STOP = "BookView.stopPageAudioBtn";
 constexpr const char* NEXT = "BookView.ExtractNextButton";
 constexpr const char* PREVIOUS = "BookView.ExtractPreviousButton";
 constexpr const char* CONTINUE = "BookView.continueBtn";
-constexpr const char* BOOK = "Where Is Octopus?";
+
+// The first one about creatures.
+std::string book() {
+  const stage::Value creatures =
+      launcher::MenuJson::getInstance().findCategory(common::BookConsts::CREATURES);
+  return creatures.get("books").items().front().get("title").text();
+}
 
 void turn(Visit& visit, const char* corner) {
   visit.tap(corner);
@@ -47,7 +55,7 @@ static const Entry entry({.name = "Books",
                                   {"An island leads to its shelf",
                                    [](Visit& visit) {
                                      visit.tap(CREATURES);
-                                     visit.awaitText(BOOK);
+                                     visit.awaitText(book());
                                      visit.child().wait(500);
                                    }},
                                   {"The shelf is dragged, and no book opens by that",
@@ -62,7 +70,7 @@ static const Entry entry({.name = "Books",
                                    }},
                                   {"A book opens",
                                    [](Visit& visit) {
-                                     visit.tapText(BOOK);
+                                     visit.tapText(book());
                                      visit.awaitObject(PLAY);
                                      visit.child().wait(500);
                                    }},
@@ -88,16 +96,16 @@ static const Entry entry({.name = "Books",
                                   {"The shelf is there again",
                                    [](Visit& visit) {
                                      visit.tap(CONTINUE);
-                                     visit.awaitText(BOOK);
+                                     visit.awaitText(book());
                                      visit.child().wait(500);
                                    }},
                                   {"A book may be left in the middle",
                                    [](Visit& visit) {
-                                     visit.tapText(BOOK);
+                                     visit.tapText(book());
                                      visit.awaitObject(PLAY);
                                      turn(visit, NEXT);
                                      visit.tap("BookView.backToMenuButton");
-                                     visit.awaitText(BOOK);
+                                     visit.awaitText(book());
                                    }},
                                   {"The way back leads to the islands",
                                    [](Visit& visit) {

@@ -14,6 +14,7 @@ class BookGraphic : public common::EmptyBox {
               const stage::Value& book);
 
  private:
+  void drawCard(double y, std::uint32_t colour);
   stage::Ref<common::QMComponent> addText(const std::string& text, double y);
   void onClick();
 };

@@ -33,6 +33,8 @@ constexpr double ROW = 215;
 constexpr int BOOKS_IN_COLUMN = 2;
 constexpr int BOOK_WIDTH = 385;
 constexpr int BOOK_HEIGHT = 175;
+// So that the lower row ends above the edge of the screen.
+constexpr double COVER_SCALE = 0.87;
 // Where the last book's right edge comes to rest.
 constexpr double END_OF_SHELF = 924;
 
@@ -102,7 +104,7 @@ void BooksMenuView::createBooks() {
 stage::Ref<common::QMComponent> BooksMenuView::createBookIcon(const stage::Value& book,
                                                               const stage::Point& place) {
   const std::string& cover = book.get("cover").text();
-  spriteRipper->ripSprite(BookThumbTool::requestImage(cover), cover);
+  spriteRipper->ripSprite(BookThumbTool::requestImage(cover), cover, COVER_SCALE, COVER_SCALE);
   const auto picture = stage::make<common::StaticSpriteComponent>();
   picture->setupStaticSpriteComponent(spriteRipper, cover);
   const auto icon = stage::make<BookGraphic>(BOOK_WIDTH, BOOK_HEIGHT, picture, book);

@@ -36,7 +36,7 @@ constexpr Category CATEGORIES[] = {
 void BookCategoriesNodeMenuView::populateView() {
   for (const Category& category : CATEGORIES)
     createFloatingIslandSelectionComponent(category.island, category.label);
-  updateIslandPositions(false);
+  showIslands();
 }
 
 void BookCategoriesNodeMenuView::onFloatingIslandSelected(int index) {
