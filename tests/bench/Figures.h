@@ -24,6 +24,7 @@ void measureKeyboard();
 void measureList();
 void measurePopups();
 void measureMenu();
+void measureBooks();
 void measureShop();
 void measureStillScreen();
 void measureStart();

@@ -48,6 +48,8 @@ constexpr double SOUND_FROM_RIGHT = 21;
 // On the spinner's background.
 constexpr stage::Point SPINNER = {38, 33};
 
+// So many side by side would fill a page.
+constexpr double SHADES = 10;
 constexpr double SMALLEST_CONTINUE = 0.1;
 
 }  // namespace
@@ -79,10 +81,10 @@ void BookView::createBook(stage::Container* pages) {
   bookContainer_->setupComponent(pageSize_ * scaleAmount(), createCorner(PREVIOUS_CORNER),
                                  createCorner(NEXT_CORNER));
   bookContainer_->addPage(stage::make<common::EmptyBox>(pageSize_, pageSize_));
-  for (int page = 1; page <= numOfContentPages_; ++page) addPage(PAGES + std::to_string(page));
-  addPage(THE_END);
+  for (int page = 1; page <= numOfContentPages_; ++page) addInnerPage(PAGES + std::to_string(page));
+  addInnerPage(THE_END);
   // The outside of the cover lies on the left.
-  if (numOfContentPages_ % 2 == 1) addPage(INSIDE_BACK_COVER);
+  if (numOfContentPages_ % 2 == 1) addInnerPage(INSIDE_BACK_COVER);
   addPage(OUTSIDE_BACK_COVER);
   const stage::Point place = translatePoint((common::LayoutConsts::DEFAULT_X_RES - 2 * pageSize_) / 2,
                                             (common::LayoutConsts::DEFAULT_Y_RES - pageSize_) / 2);
@@ -97,10 +99,20 @@ stage::Ref<common::PageFlipBtnComponent> BookView::createCorner(const char* name
   return corner;
 }
 
-void BookView::addPage(const std::string& pictureName) {
+stage::Ref<common::QMComponent> BookView::addPage(const std::string& pictureName) {
   const auto page = stage::make<common::StaticSpriteComponent>();
   page->setupStaticSpriteComponent(spriteRipper, pictureName);
   bookContainer_->addPage(page);
+  return page;
+}
+
+void BookView::addInnerPage(const std::string& pictureName) {
+  const auto page = addPage(pictureName);
+  const bool isLeft = bookContainer_->indexOfPage(page) % 2 == 0;
+  const double size = pageSize_ * scaleAmount();
+  const auto shade = common::PageTurn::shade(isLeft ? -size / SHADES : size / SHADES, size);
+  shade->setX(isLeft ? size : 0);
+  page->addChild(shade);
 }
 
 void BookView::createButtons() {

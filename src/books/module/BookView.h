@@ -41,7 +41,9 @@ class BookView : public common::QMView {
 
   void createBook(stage::Container* pages);
   stage::Ref<common::PageFlipBtnComponent> createCorner(const char* name);
-  void addPage(const std::string& pictureName);
+  stage::Ref<common::QMComponent> addPage(const std::string& pictureName);
+  // With the shade where the paper goes down into the middle of the book.
+  void addInnerPage(const std::string& pictureName);
   void createButtons();
   void giveInstruction();
 

@@ -20,6 +20,7 @@ constexpr double LONGEST_WAY_OF_A_TAP = 5;
 void ScrollManager::enable() {
   if (stage_ || !screen_) return;
   stage_ = screen_->stage();
+  speedX_.clear();
   lastPoint_ = stage::Pointer::instance().position();
   screen_->addEventListener(PointerEvent::PRESS, this, &ScrollManager::onMouseDown);
   stage_->addEventListener(PointerEvent::RELEASE, this, &ScrollManager::onMouseUp);

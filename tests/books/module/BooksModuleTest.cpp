@@ -15,7 +15,7 @@ using F = BooksModuleFacade;
 
 constexpr const char* PLAY = "BookView.playPageAudioBtn";
 constexpr const char* STOP = "BookView.stopPageAudioBtn";
-constexpr const char* SPINNER = "BookView.loadPageAudioBG";
+constexpr const char* SPINNER = "SpinnerDefault";
 constexpr const char* NEXT = "BookView.ExtractNextButton";
 constexpr const char* CONTINUE = "BookView.continueBtn";
 constexpr const char* SOUNDS = "GET /assets/support2/en/1point7/books";
