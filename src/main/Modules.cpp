@@ -7,9 +7,13 @@ namespace app {
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
            books,
+           comprehension,
+           customSpelling,
            exerciseResults,
+           prizeWheel,
            shop,
            spelling,
+           tasks,
        })
     table.add(row());
 }

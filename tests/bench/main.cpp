@@ -63,6 +63,7 @@ constexpr Measure MEASURES[] = {
     {"menu", measureMenu},
     {"books", measureBooks},
     {"turn", measureTurn},
+    {"reading", measureReading},
     {"physics", measurePhysics},
     {"arcade", measureArcade},
     {"shop", measureShop},

@@ -12,6 +12,7 @@
 #include "main/App.h"
 #include "server/visitor/Pupil.h"
 #include "stage/input/Keys.h"
+#include "stage/values/Json.h"
 
 namespace visit {
 
@@ -71,6 +72,26 @@ void Visit::tapText(std::string_view text) {
   child_.click(stage::Point{box.x + box.width / 2, box.y + box.height / 2});
 }
 
+void Visit::reachTile(std::string_view name) {
+  constexpr double FREE = 240;
+  constexpr double SCROLL_Y = 640;
+  const double middle = runtime_.stage().stageWidth() / 2.0;
+  awaitObject("ToolbarMainView.BackButtonName");
+  child_.wait(2000);
+  for (int pulls = 0; pulls < 10; ++pulls) {
+    double way = middle;
+    if (const stage::DisplayObject* tile = child_.find(name)) {
+      const stage::Rectangle box = tile->bounds(runtime_.stage());
+      way = box.x + box.width / 2 - middle;
+    }
+    if (std::abs(way) < FREE) return;
+    const double half = way > 0 ? 100 : -100;
+    child_.drag({middle + half, SCROLL_Y}, {middle - half, SCROLL_Y}, 300);
+    child_.wait(1000);
+  }
+  throw std::runtime_error("this tile can't be reached: " + std::string(name));
+}
+
 void Visit::logIn(const std::string& name, const std::string& password) {
   for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
     tap(field);
@@ -100,6 +121,15 @@ void Visit::openSpellingGame(int gameId) {
   mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
 }
 
+void Visit::openWorksheet(int id) {
+  auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  exercise.subject = common::SubjectConsts::COMPRE_QUARTZ;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  exercise.compreResourceID = exercise.exercise_key = std::to_string(id);
+  using F = launcher::App1LauncherFacade;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_COMPRE_MODULE);
+}
+
 void Visit::awaitNoText(std::string_view text) {
   await("the end of " + std::string(text), [&] { return !reads(text); });
 }
@@ -111,6 +141,11 @@ void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
   }
 }
 
+void Visit::changeStudent(const std::string& login, const std::string& changes) {
+  if (Pupil(school_.steering()).postText("/student/" + login, changes, "application/json").status != 200)
+    throw std::runtime_error("the school doesn't take the changes " + changes);
+}
+
 void Visit::rule(const std::string& match, const std::string& deed) {
   const std::string body = R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":0})";
   if (Pupil(school_.steering()).postText("/rules", body, "application/json").status != 200)
@@ -118,6 +153,13 @@ void Visit::rule(const std::string& match, const std::string& deed) {
 }
 
 void Visit::dropRules() { Pupil(school_.steering()).remove("/rules"); }
+
+std::string Visit::outbox() const {
+  std::string mails;
+  const stage::Value outbox = stage::json::parse(Pupil(school_.steering()).get("/outbox").body);
+  for (const stage::Value& mail : outbox.items()) mails += mail.text();
+  return mails;
+}
 
 void Visit::loseNetwork() {
   for (const char* method : {"GET /", "POST /", "PUT /", "DELETE /"}) rule(method, R"("drop")");

@@ -29,6 +29,8 @@ class Visit {
   void awaitObject(std::string_view name);
   void tap(std::string_view name);
   void tapText(std::string_view text);
+  // Pulls the scroll of the main menu until the tile stands free, and waits until it rests.
+  void reachTile(std::string_view name);
 
   // On the login screen, in place of what stands there.
   void logIn(const std::string& name, const std::string& password);
@@ -37,10 +39,16 @@ class Visit {
 
   // Without the way through the menus; from any of them.
   void openSpellingGame(int gameId);
+  // An exercise of questions, by the number of its worksheet.
+  void openWorksheet(int id);
 
+  // Changes what the school knows of a student, as {"spin":true}.
+  void changeStudent(const std::string& login, const std::string& changes);
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();
+  // All e-mails that the school has sent, one behind the other.
+  std::string outbox() const;
   // Every connection to the school breaks off at once, or works again.
   void loseNetwork();
   void restoreNetwork() { dropRules(); }

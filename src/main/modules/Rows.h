@@ -12,9 +12,13 @@ using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
 Row books();
+Row comprehension();
+Row customSpelling();
 Row exerciseResults();
+Row prizeWheel();
 Row shop();
 Row spelling();
+Row tasks();
 
 template <class Module>
 stage::Ref<common::QMModule> create() {

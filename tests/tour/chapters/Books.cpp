@@ -8,7 +8,6 @@ using visit::Visit;
 
 namespace {
 
-constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year1Btn";
 constexpr const char* BOOKS = "MainMenuNodeScrollPaneComponent.BooksBtn";
 constexpr const char* CREATURES = "BookCategoriesNodeMenuView.CreaturesIsland";
 constexpr const char* PLAY = "BookView.playPageAudioBtn";
@@ -42,12 +41,7 @@ static const Entry entry({.name = "Books",
                                   {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
                                   {"The books stand on islands",
                                    [](Visit& visit) {
-                                     visit.awaitObject(YEAR);
-                                     visit.child().wait(1000);
-                                     while (!visit.sees(BOOKS)) {
-                                       visit.child().drag({900, 400}, {500, 400}, 150);
-                                       visit.child().wait(1500);
-                                     }
+                                     visit.reachTile(BOOKS);
                                      visit.tap(BOOKS);
                                      visit.awaitObject(CREATURES);
                                      visit.child().wait(1000);
