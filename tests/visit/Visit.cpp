@@ -73,20 +73,21 @@ void Visit::tapText(std::string_view text) {
 }
 
 void Visit::reachTile(std::string_view name) {
-  constexpr double FREE = 240;
-  constexpr double SCROLL_Y = 640;
-  const double middle = runtime_.stage().stageWidth() / 2.0;
+  // The button of the tasks may cover the right end of the scroll.
+  const stage::Point place{runtime_.stage().stageWidth() / 2.0 - 100, 640};
+  constexpr double FREE = 130;
+  constexpr double LONGEST_PULL = 200;
   awaitObject("ToolbarMainView.BackButtonName");
   child_.wait(2000);
-  for (int pulls = 0; pulls < 10; ++pulls) {
-    double way = middle;
+  for (int pulls = 0; pulls < 12; ++pulls) {
+    double way = LONGEST_PULL;
     if (const stage::DisplayObject* tile = child_.find(name)) {
       const stage::Rectangle box = tile->bounds(runtime_.stage());
-      way = box.x + box.width / 2 - middle;
+      way = box.x + box.width / 2 - place.x;
     }
     if (std::abs(way) < FREE) return;
-    const double half = way > 0 ? 100 : -100;
-    child_.drag({middle + half, SCROLL_Y}, {middle - half, SCROLL_Y}, 300);
+    way = std::clamp(way, -LONGEST_PULL, LONGEST_PULL);
+    child_.drag({place.x + way / 2, place.y}, {place.x - way / 2, place.y}, 300);
     child_.wait(1000);
   }
   throw std::runtime_error("this tile can't be reached: " + std::string(name));

@@ -72,6 +72,7 @@ static const Entry entry({.name = "Menus",
                                    }},
                                   {"Without a connection the menu offers to try again",
                                    [](Visit& visit) {
+                                     visit.reachTile(YEAR);
                                      visit.loseNetwork();
                                      visit.tap(YEAR);
                                      visit.awaitText(
