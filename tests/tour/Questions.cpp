@@ -205,6 +205,7 @@ void await(Visit& visit, const char* what, const std::function<bool()>& isThere)
 }  // namespace
 
 void openSubject(Visit& visit, const char* year, const char* island) {
+  visit.reachTile(year);
   visit.tap(year);
   visit.awaitObject(island);
   visit.child().wait(1000);
