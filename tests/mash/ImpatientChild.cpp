@@ -197,11 +197,11 @@ void ImpatientChild::openGame() {
   game_->open(visit_);
 }
 
-void ImpatientChild::leaveExercise() {
-  if (visit_.sees(LEAVE_RESULTS)) visit_.child().click(LEAVE_RESULTS);
-  if (!visit_.sees(LEAVE_EXERCISE)) return;
-  visit_.child().click(LEAVE_EXERCISE);
+void ImpatientChild::leaveModule() {
+  if (visit_.sees(SETTINGS_BUTTON) || visit_.sees(LOGIN_BUTTON)) return;
+  visit_.child().key(stage::keys::BACK);
   visit_.child().wait(500);
+  stay();
   answerPopup({"YesBtnAsset"});
 }
 
@@ -238,7 +238,7 @@ bool ImpatientChild::isAnswered() {
   for (int second = 0; second < 60; ++second) {
     while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
     if (visit_.sees(LOGIN_BUTTON)) signIn();
-    leaveExercise();
+    leaveModule();
     if (visit_.sees(SETTINGS_BUTTON)) {
       visit_.child().wait(2000);
       visit_.child().click(SETTINGS_BUTTON);

@@ -37,7 +37,7 @@ class ImpatientChild {
   void signIn();
   void openGame();
   void attempt(const Game::Action& action);
-  void leaveExercise();
+  void leaveModule();
   void stay();
   // Presses the first of these buttons that is shown.
   bool answerPopup(std::initializer_list<const char*> buttons);

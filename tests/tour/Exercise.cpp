@@ -1,5 +1,7 @@
 #include "tour/Exercise.h"
 
+#include "stage/input/Keys.h"
+
 namespace tour {
 
 using visit::Visit;
@@ -16,6 +18,26 @@ void signInAndOpen(Visit& visit, int gameId) {
   visit.openSpellingGame(gameId);
   visit.awaitObject(OK);
   visit.child().wait(500);
+}
+
+void playStaticWords(Visit& visit) {
+  visit.tap(OK);
+  while (!isLastQuestion()) {
+    visit.child().wait(1200);
+    visit.tap(word());
+  }
+}
+
+void playSpellThisWord(Visit& visit) {
+  visit.tap(OK);
+  for (bool isLast = false; !isLast;) {
+    visit.awaitObject("key_m");
+    visit.child().wait(600);
+    isLast = isLastQuestion();
+    visit.child().type(word());
+    visit.child().key(stage::keys::RETURN);
+    visit.child().wait(3000);
+  }
 }
 
 void awaitTrophy(Visit& visit) {

@@ -12,6 +12,7 @@
 #include "main/App.h"
 #include "server/visitor/Pupil.h"
 #include "stage/input/Keys.h"
+#include "stage/values/Json.h"
 
 namespace visit {
 
@@ -120,6 +121,11 @@ void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
   }
 }
 
+void Visit::changeStudent(const std::string& login, const std::string& changes) {
+  if (Pupil(school_.steering()).postText("/student/" + login, changes, "application/json").status != 200)
+    throw std::runtime_error("the school doesn't take the changes " + changes);
+}
+
 void Visit::rule(const std::string& match, const std::string& deed) {
   const std::string body = R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":0})";
   if (Pupil(school_.steering()).postText("/rules", body, "application/json").status != 200)
@@ -127,6 +133,13 @@ void Visit::rule(const std::string& match, const std::string& deed) {
 }
 
 void Visit::dropRules() { Pupil(school_.steering()).remove("/rules"); }
+
+std::string Visit::outbox() const {
+  std::string mails;
+  const stage::Value outbox = stage::json::parse(Pupil(school_.steering()).get("/outbox").body);
+  for (const stage::Value& mail : outbox.items()) mails += mail.text();
+  return mails;
+}
 
 void Visit::loseNetwork() {
   for (const char* method : {"GET /", "POST /", "PUT /", "DELETE /"}) rule(method, R"("drop")");

@@ -40,9 +40,13 @@ class Visit {
   // An exercise of questions, by the number of its worksheet.
   void openWorksheet(int id);
 
+  // Changes what the school knows of a student, as {"spin":true}.
+  void changeStudent(const std::string& login, const std::string& changes);
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();
+  // All e-mails that the school has sent, one behind the other.
+  std::string outbox() const;
   // Every connection to the school breaks off at once, or works again.
   void loseNetwork();
   void restoreNetwork() { dropRules(); }

@@ -1,5 +1,7 @@
 #include "exerciseresults/module/ExerciseResultsModule.h"
 
+#include <algorithm>
+
 #include "common/consts/SubjectConsts.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
@@ -7,6 +9,7 @@
 #include "common/tools/QMLogger.h"
 #include "exerciseresults/module/ComprehensionResultsView.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
+#include "exerciseresults/module/RemainingSubjectsResultsView.h"
 #include "exerciseresults/module/SpellingResultsView.h"
 
 namespace exerciseresults {
@@ -29,6 +32,10 @@ constexpr NumberParameter NUMBER_PARAMETERS[] = {
     {"numOfHintsUsed", &SharedExerciseResultsVO::numOfHintsUsed},
     {"wpm", &SharedExerciseResultsVO::wpm},
 };
+
+constexpr std::string_view REMAINING_SUBJECTS[] = {SubjectConsts::COMPRE, SubjectConsts::GRAMMAR,
+                                                   SubjectConsts::PREREADING, SubjectConsts::PHONICS,
+                                                   SubjectConsts::GLIMMERLEX};
 
 }  // namespace
 
@@ -57,6 +64,9 @@ void ExerciseResultsModule::createExerciseResultsView() {
                                    ? common::SharedMasterExerciseVO::getInstance().subject
                                    : SharedExerciseResultsVO::getInstance().subject;
   if (SubjectConsts::isSpelling(subject)) return createCurView(stage::make<SpellingResultsView>());
+  if (subject == SubjectConsts::READING) return createCurView(stage::make<ReadingResultsView>());
+  if (std::ranges::find(REMAINING_SUBJECTS, subject) != std::end(REMAINING_SUBJECTS))
+    return createCurView(stage::make<RemainingSubjectsResultsView>());
   if (SubjectConsts::isOnQuestionServer(subject))
     return createCurView(stage::make<ComprehensionResultsView>());
   common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", subject}});

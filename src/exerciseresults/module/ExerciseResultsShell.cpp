@@ -17,6 +17,9 @@ using common::TrophySpriteComponent;
 
 namespace {
 
+constexpr std::uint32_t CREDITS_BROWN = 0x7A4E2A;
+constexpr std::uint32_t POINTS_PURPLE = 0x5F3F8E;
+
 constexpr double NAME_TAG_TILT = -3;
 constexpr double NAME_TAG_OPACITY = 0.6;
 
@@ -63,6 +66,14 @@ void ExerciseResultsShell::createTrophy(stage::LibraryClass* asset, const stage:
                                      TrophyAssignmentTool::getTrophyFrameByTrophyName(trophyName),
                                      translatePoint(place.x, place.y));
   addComponent(trophy);
+}
+
+void ExerciseResultsShell::createEarnings(const stage::Point& credits, const stage::Point& points) {
+  const SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
+  createText("+" + stage::numberText(results.creditsEarned), credits.x, credits.y,
+             {.fontSize = 28, .fontColor = CREDITS_BROWN});
+  createText("+" + stage::numberText(results.pointsEarned), points.x, points.y,
+             {.fontSize = 28, .fontColor = POINTS_PURPLE});
 }
 
 void ExerciseResultsShell::createNameTag(const stage::Point& place, double fontSize, double maxWidth) {

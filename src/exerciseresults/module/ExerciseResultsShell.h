@@ -19,8 +19,7 @@ class ExerciseResultsShell : public common::QMView {
   void playTrophyVocal();
 
  protected:
-  static constexpr std::uint32_t CREDITS_BROWN = 0x7A4E2A;
-  static constexpr std::uint32_t POINTS_PURPLE = 0x5F3F8E;
+  static constexpr std::uint32_t DARK_GREY = 0x3E484F;
 
   using Button = stage::Ref<common::ButtonComponent>;
 
@@ -30,6 +29,8 @@ class ExerciseResultsShell : public common::QMView {
   // None when the wheel may not be spun.
   Button createPrizeWheelBtn(stage::LibraryClass* asset, const stage::Point& place);
   void createTrophy(stage::LibraryClass* asset, const stage::Point& place);
+  // With a plus before each.
+  void createEarnings(const stage::Point& credits, const stage::Point& points);
   void createNameTag(const stage::Point& place, double fontSize, double maxWidth);
 
  private:
