@@ -6,9 +6,13 @@ namespace app {
 
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
+           comprehension,
+           customSpelling,
            exerciseResults,
+           prizeWheel,
            shop,
            spelling,
+           tasks,
        })
     table.add(row());
 }

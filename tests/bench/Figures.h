@@ -18,6 +18,7 @@ void measureClips();
 void measureWords();
 void measurePage();
 void measureTurn();
+void measureReading();
 void measurePhysics();
 void measureArcade();
 void measureKeyboard();

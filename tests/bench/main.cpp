@@ -62,6 +62,7 @@ constexpr Measure MEASURES[] = {
     {"popups", measurePopups},
     {"menu", measureMenu},
     {"turn", measureTurn},
+    {"reading", measureReading},
     {"physics", measurePhysics},
     {"arcade", measureArcade},
     {"shop", measureShop},

@@ -109,25 +109,32 @@ inline void typeLetter(driver::User& user) {
   }
 }
 
-// Jigsaw: two planks that make the text, or two others, and the Mark button.
-inline void joinPlanks(driver::User& user, const std::string& text, bool isRight = true) {
+// Jigsaw: taps two planks and the Mark button. Of all that fit, those with the longest left half.
+template <class Fits>
+void joinPlanks(driver::User& user, Fits fits) {
   using Plank = SJigsawComponent;
-  const auto plankAt = [&](int place) {
-    return dynamic_cast<const Plank*>(user.find("JigsawPlank" + std::to_string(place)));
-  };
-  const auto isFree = [](const Plank* plank, Plank::Side side) {
-    return !plank->locked() && plank->side() == side;
-  };
-  for (int i = 0; const Plank* left = plankAt(i); ++i)
-    for (int j = 0; const Plank* right = plankAt(j); ++j)
-      if (isFree(left, Plank::LEFT) && isFree(right, Plank::RIGHT) &&
-          (left->getText() + right->getText() == text) == isRight) {
-        user.click(left->name());
-        user.click(right->name());
-        user.wait(700);
-        return user.click("MarKBtn");
-      }
-  throw std::runtime_error("no two planks make " + text);
+  std::vector<const Plank*> sides[2];
+  for (int i = 0;; ++i) {
+    const auto* plank = dynamic_cast<const Plank*>(user.find("JigsawPlank" + std::to_string(i)));
+    if (!plank) break;
+    if (!plank->locked()) sides[plank->side()].push_back(plank);
+  }
+  std::pair<const Plank*, const Plank*> chosen;
+  for (const Plank* left : sides[Plank::LEFT])
+    for (const Plank* right : sides[Plank::RIGHT])
+      if (fits(left->getText() + right->getText()) &&
+          (!chosen.first || left->getText().size() > chosen.first->getText().size()))
+        chosen = {left, right};
+  if (!chosen.first) throw std::runtime_error("no two planks fit");
+  user.click(chosen.first->name());
+  user.click(chosen.second->name());
+  user.wait(700);
+  user.click("MarKBtn");
+}
+
+// Two that make the text, or two others.
+inline void joinPlanks(driver::User& user, const std::string& text, bool isRight = true) {
+  joinPlanks(user, [&](const std::string& joined) { return (joined == text) == isRight; });
 }
 
 }  // namespace spelling

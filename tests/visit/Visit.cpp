@@ -5,6 +5,7 @@
 #include "app1/launcher/App1LauncherFacade.h"
 #include "common/consts/ExerciseConsts.h"
 #include "common/consts/SubjectConsts.h"
+#include "common/core/QMLauncher.h"
 #include "common/interfaces/ITextTarget.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
@@ -12,6 +13,7 @@
 #include "main/App.h"
 #include "server/visitor/Pupil.h"
 #include "stage/input/Keys.h"
+#include "stage/values/Json.h"
 
 namespace visit {
 
@@ -46,6 +48,11 @@ Visit::~Visit() {
 }
 
 bool Visit::reads(std::string_view text) { return labelBelow(runtime_.stage(), text); }
+
+std::string Visit::module() {
+  const auto* launcher = dynamic_cast<const common::QMLauncher*>(runtime_.stage().childAt(0));
+  return launcher && launcher->curModule() ? launcher->curModule()->lobbyName() : "";
+}
 
 std::string Visit::typedInto(std::string_view name) const {
   const auto* field = dynamic_cast<const common::FteInputTextComponent*>(child_.find(name));
@@ -100,6 +107,15 @@ void Visit::openSpellingGame(int gameId) {
   mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
 }
 
+void Visit::openWorksheet(int id) {
+  auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  exercise.subject = common::SubjectConsts::COMPRE_QUARTZ;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  exercise.compreResourceID = exercise.exercise_key = std::to_string(id);
+  using F = launcher::App1LauncherFacade;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_COMPRE_MODULE);
+}
+
 void Visit::awaitNoText(std::string_view text) {
   await("the end of " + std::string(text), [&] { return !reads(text); });
 }
@@ -111,6 +127,11 @@ void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
   }
 }
 
+void Visit::changeStudent(const std::string& login, const std::string& changes) {
+  if (Pupil(school_.steering()).postText("/student/" + login, changes, "application/json").status != 200)
+    throw std::runtime_error("the school doesn't take the changes " + changes);
+}
+
 void Visit::rule(const std::string& match, const std::string& deed) {
   const std::string body = R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":0})";
   if (Pupil(school_.steering()).postText("/rules", body, "application/json").status != 200)
@@ -118,6 +139,13 @@ void Visit::rule(const std::string& match, const std::string& deed) {
 }
 
 void Visit::dropRules() { Pupil(school_.steering()).remove("/rules"); }
+
+std::string Visit::outbox() const {
+  std::string mails;
+  const stage::Value outbox = stage::json::parse(Pupil(school_.steering()).get("/outbox").body);
+  for (const stage::Value& mail : outbox.items()) mails += mail.text();
+  return mails;
+}
 
 void Visit::loseNetwork() {
   for (const char* method : {"GET /", "POST /", "PUT /", "DELETE /"}) rule(method, R"("drop")");

@@ -20,6 +20,8 @@ class Visit {
   // Whether the child can read a text of just this wording, or see an object of this name.
   bool reads(std::string_view text);
   bool sees(std::string_view name) const { return child_.find(name); }
+  // The lobby's name of the module that is open; empty in the launcher's own menus.
+  std::string module();
   // What stands in an input text.
   std::string typedInto(std::string_view name) const;
 
@@ -37,10 +39,16 @@ class Visit {
 
   // Without the way through the menus; from any of them.
   void openSpellingGame(int gameId);
+  // An exercise of questions, by the number of its worksheet.
+  void openWorksheet(int id);
 
+  // Changes what the school knows of a student, as {"spin":true}.
+  void changeStudent(const std::string& login, const std::string& changes);
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();
+  // All e-mails that the school has sent, one behind the other.
+  std::string outbox() const;
   // Every connection to the school breaks off at once, or works again.
   void loseNetwork();
   void restoreNetwork() { dropRules(); }

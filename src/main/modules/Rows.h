@@ -11,9 +11,13 @@ using P = common::PipeAwareModuleConsts;
 using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
+Row comprehension();
+Row customSpelling();
 Row exerciseResults();
+Row prizeWheel();
 Row shop();
 Row spelling();
+Row tasks();
 
 template <class Module>
 stage::Ref<common::QMModule> create() {

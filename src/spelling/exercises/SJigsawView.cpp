@@ -40,8 +40,12 @@ const std::vector<stage::Point> RIGHT_PLACES = {{375, 289}, {528, 290}, {383, 36
 constexpr stage::Point CHECK_POINT = {150, 50};
 // Of the solved words; the first row follows one height below.
 constexpr stage::Rectangle COLUMN = {760, 10, 282, 55};
+// Its right end is off the narrowest screens.
+constexpr double WIDTH_OF_WORD = 240;
 
-const std::vector<common::FontSizeObject> FONT_SIZES = {{8, 80}, {12, 70}, {16, 60}, {20, 50}};
+// What is too wide for its plank gets smaller there.
+constexpr int ANY_LENGTH = 10000;
+const std::vector<common::FontSizeObject> FONT_SIZES = {{8, 80}, {12, 70}, {16, 60}, {ANY_LENGTH, 50}};
 
 }  // namespace
 
@@ -173,7 +177,7 @@ stage::Rectangle SJigsawView::rowInColumn() {
 }
 
 void SJigsawView::onStored() {
-  const int fontSize = fittingTextSize(calcTextSize() / 2, COLUMN.width);
+  const int fontSize = fittingTextSize(calcTextSize() / 2, WIDTH_OF_WORD);
   centreText(*createText(curQuestion.word, 0, 0, {.fontSize = fontSize}), rowInColumn());
   questionCompleted();
 }

@@ -132,7 +132,8 @@ void SSentenceJumbleView::startQuestion() {
   tappedWords_.clear();
   unlockToolbar();
   hearSentence();
-  for (const std::string& word : mixedWords()) allWords_->addWord(word)->enableMe();
+  allWords_->showWords(mixedWords());
+  allWords_->enableMe();
 }
 
 void SSentenceJumbleView::hearWord() {

@@ -2,6 +2,7 @@
 
 #include "common/consts/ColourConsts.h"
 #include "common/text/FteTextComponent.h"
+#include "common/tools/QMLogger.h"
 #include "spelling/exercises/components/HelperCharacterBitmapComponent.h"
 #include "spelling/exercises/components/WordFinderCellComponent.h"
 #include "stage/input/PointerEvent.h"
@@ -117,28 +118,28 @@ void SWordFinderView::onCellPressed(const stage::Event& event) {
 // A second tap on the same letter takes the first one back, unless that letter is a word.
 void SWordFinderView::judge(int oneEnd, int otherEnd) {
   const std::string letters = grid_->read(oneEnd, otherEnd);
+  if (letters.empty()) return common::QMLogger::warning("incorrect allignment");
   const auto found = std::find_if(wordsToFind_.begin(), wordsToFind_.end(),
                                   [&](const auto& text) { return text->text() == letters; });
-  if (found == wordsToFind_.end()) {
-    if (!letters.empty() && oneEnd != otherEnd)
-      onNotFound(letters, highlight(oneEnd, otherEnd, common::ColourConsts::INCORRECT_COLOUR));
-    return;
+  if (found != wordsToFind_.end()) {
+    highlight(oneEnd, otherEnd, HIGHLIGHT_COLOUR);
+    (*found)->setFontColor(TXT_CHECKLIST_FOUND_COLOUR);
+    wordsToFind_.erase(found);
+    hearWord(letters);
+    hearCorrect();
+    updateScore();
+    questionCompleted();
+  } else if (oneEnd != otherEnd) {
+    fadeOut(highlight(oneEnd, otherEnd, common::ColourConsts::INCORRECT_COLOUR));
+    hearWrong();
+    defaultWrongAnswer(letters);
   }
-  highlight(oneEnd, otherEnd, HIGHLIGHT_COLOUR);
-  (*found)->setFontColor(TXT_CHECKLIST_FOUND_COLOUR);
-  wordsToFind_.erase(found);
-  hearWord(letters);
-  hearCorrect();
-  updateScore();
-  questionCompleted();
 }
 
-void SWordFinderView::onNotFound(const std::string& letters, const Highlight& chosen) {
-  hearWrong();
-  defaultWrongAnswer(letters);
-  const auto fading = stage::make<stage::Tween>(chosen.get(), SECONDS_OF_WRONG_HIGHLIGHT);
-  fading->onComplete({this, [this, chosen] { highlights_->removeChild(chosen); }});
-  fading->to("alpha", 0);
+void SWordFinderView::fadeOut(const Highlight& shape) {
+  const auto tween = stage::make<stage::Tween>(shape.get(), SECONDS_OF_WRONG_HIGHLIGHT);
+  tween->onComplete({this, [this, shape] { highlights_->removeChild(shape); }});
+  tween->to("alpha", 0);
 }
 
 SWordFinderView::Highlight SWordFinderView::highlight(int oneEnd, int otherEnd, std::uint32_t colour) {

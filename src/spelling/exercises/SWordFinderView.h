@@ -23,8 +23,8 @@ class SWordFinderView : public SpellingShell {
 
   void onCellPressed(const stage::Event& event);
   void judge(int oneEnd, int otherEnd);
-  void onNotFound(const std::string& letters, const Highlight& chosen);
   Highlight highlight(int oneEnd, int otherEnd, std::uint32_t colour);
+  void fadeOut(const Highlight& shape);
 
   // Their texts in the checklist.
   std::vector<stage::Ref<common::FteTextComponent>> wordsToFind_;

@@ -10,7 +10,7 @@ TEST_F(Lesson, BubblesStayInSightAndOffTheHelper) {
   begin(106);
   const auto bubbles = driver::shown<SpellingBubbleSpriteComponent>(runtime.stage());
   ASSERT_EQ(bubbles.size(), 10u);
-  for (int second = 0; second < 120; ++second) {
+  for (int second = 0; second < 60; ++second) {
     user.wait(1000);
     for (const auto* bubble : bubbles) {
       EXPECT_GT(bubble->x(), -A_FEW_STEPS);

@@ -2,7 +2,7 @@
 
 #include "common/consts/SoundEffectConsts.h"
 #include "common/tools/soundtools/SoundManager.h"
-#include "stage/input/PointerEvent.h"
+#include "spelling/exercises/components/CentredText.h"
 
 namespace spelling {
 
@@ -19,28 +19,23 @@ void CardComponent::setupCardSpriteComponent(common::SpriteRipper* spriteRipper,
   setName(word);
   label_ = stage::make<common::FteTextComponent>();
   label_->createTextFromString(word, {.fontSize = fontSize});
-  label_->setPlace((skinWidth() - label_->width()) / 2, (skinHeight() - label_->height()) / 2);
+  centreText(*label_, {0, 0, double(skinWidth()), double(skinHeight())});
   label_->setVisible(false);
   addComponent(label_);
   setChildrenTakeInput(false);
-  addEventListener(stage::PointerEvent::PRESS, this, &CardComponent::onPress);
 }
 
 void CardComponent::enableMe() {
-  AnimatedSpriteComponent::enableMe();
-  takesTaps_ = !matched_;
-  setHandCursor(takesTaps_);
+  TappableSpriteComponent::enableMe();
+  if (!matched_) unlockMe();
 }
 
-void CardComponent::onPress() {
-  if (!enabled() || !std::exchange(takesTaps_, false)) return;
-  setHandCursor(false);
-  sendEvent(CLICK);
-}
+void CardComponent::onTap() { sendEvent(CLICK); }
 
 // ---- Turning
 
 void CardComponent::flip(const stage::Callback<>& then, bool isBack) {
+  lockMe();
   soundManager().playSFX(common::SoundEffectConsts::MEMORY_GAME_CARD_FLIP);
   setFrameSkip(FRAME_SKIP_2);
   playOnce(createSequenceArray(CARD_FLIPPING), then, isBack);
@@ -49,7 +44,7 @@ void CardComponent::flip(const stage::Callback<>& then, bool isBack) {
 void CardComponent::flipOver(bool isFirstCard) {
   const auto showWord = [this, isFirstCard] {
     label_->setVisible(true);
-    if (!isFirstCard) hold(STEPS_TO_READ, {this, [this] { sendEvent(COMPARE_CARDS); }});
+    if (!isFirstCard) hold(STEPS_TO_READ, {this, [this] { sendEvent(COMPARE_CARDS, true); }});
   };
   flip({this, showWord}, false);
 }
@@ -64,16 +59,14 @@ void CardComponent::flipBack() {
 
 void CardComponent::lieFaceDown() {
   playOnce(createSequenceArray(CARD_FLIPPED));
-  takesTaps_ = true;
-  setHandCursor(true);
+  unlockMe();
 }
 
 // ---- Matched
 
 void CardComponent::fadeOut() {
   matched_ = true;
-  takesTaps_ = false;
-  setHandCursor(false);
+  lockMe();
   setStateFunc({this, &CardComponent::fade});
 }
 

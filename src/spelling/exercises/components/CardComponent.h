@@ -1,12 +1,12 @@
 #pragma once
 
-#include "common/render/AnimatedSpriteComponent.h"
 #include "common/text/FteTextComponent.h"
+#include "spelling/exercises/components/TappableSpriteComponent.h"
 
 namespace spelling {
 
 // A card of the memory game. It lies face down, and shows its word when it is turned over.
-class CardComponent : public common::AnimatedSpriteComponent {
+class CardComponent : public TappableSpriteComponent {
  public:
   // It was tapped; it takes no more taps until it lies face down again.
   static constexpr const char* CLICK = "OLDCardComponent.Click";
@@ -30,16 +30,18 @@ class CardComponent : public common::AnimatedSpriteComponent {
   // In a try that didn't match.
   bool shownBefore = false;
 
+  // Those that lie face up can be tapped again after a popup.
   void enableMe() override;
+
+ protected:
+  void onTap() override;
 
  private:
   void flip(const stage::Callback<>& then, bool isBack);
-  void onPress();
   void lieFaceDown();
   void fade();
 
   stage::Ref<common::FteTextComponent> label_;
-  bool takesTaps_ = true;
   bool matched_ = false;
 };
 

@@ -23,14 +23,25 @@ stage::Ref<SSentenceJumbleTextComponent> SentenceBubbleComponent::addWord(const 
   const auto word = stage::make<Word>();
   word->setupSentenceJumbleTextComponent(text, fontSize_);
   const double left = MARGIN.x * scaleAmount();
-  if (next_.x > left && next_.x + word->width() > skinWidth() - left)
-    next_ = {left, next_.y + WORD_HEIGHT_SPACING * fontSize_ * scaleAmount()};
+  if (next_.x > left && next_.x + word->width() > skinWidth() - left) next_ = {left, next_.y + rowHeight()};
   word->setPosition(next_);
   next_.x += word->width() + WORD_WIDTH_SPACING * fontSize_ * scaleAmount();
   words_.push_back(word);
   addComponent(word);
   setVisible(true);
   return word;
+}
+
+double SentenceBubbleComponent::rowHeight() const { return WORD_HEIGHT_SPACING * fontSize_ * scaleAmount(); }
+
+void SentenceBubbleComponent::showWords(const std::vector<std::string>& texts) {
+  const int wanted = fontSize_;
+  do {
+    clearWords();
+    for (const std::string& text : texts) addWord(text);
+    --fontSize_;
+  } while (next_.y + rowHeight() > skinHeight() - MARGIN.y * scaleAmount());
+  fontSize_ = wanted;
 }
 
 void SentenceBubbleComponent::clearWords() {

@@ -15,9 +15,13 @@ class SentenceBubbleComponent : public common::StaticSpriteComponent {
 
   const std::vector<stage::Ref<Word>>& words() const { return words_; }
   stage::Ref<Word> addWord(const std::string& text);
+  // In place of those that it holds, and smaller when there is no room for so many.
+  void showWords(const std::vector<std::string>& texts);
   void clearWords();
 
  private:
+  double rowHeight() const;
+
   std::vector<stage::Ref<Word>> words_;
   int fontSize_ = 0;
   // Where the next word comes.

@@ -84,6 +84,8 @@ void App1Launcher::handleNavigateBack() {
 void App1Launcher::leaveModule(const ModuleRow& module) {
   const std::string locked = module.lock ? module.lock() : "";
   if (!locked.empty()) return showAlertPopup(locked);
+  const std::string question = module.question ? module.question() : "";
+  if (!question.empty()) return showQueryPopup(question);
   switch (module.back) {
     case ModuleRow::Back::ASK_TO_LEAVE: return sendLobbyEvent(SHOW_EXIT_EXERCISE_QUERY);
     case ModuleRow::Back::EXERCISE_MENU: return sendLobbyEvent(LOAD_APPROPRIATE_EXERCISE_MENU);

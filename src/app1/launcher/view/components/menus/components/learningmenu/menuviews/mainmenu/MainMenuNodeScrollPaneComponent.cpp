@@ -24,7 +24,7 @@ constexpr double CURVE_COEFF = 35;
 constexpr double SCALE_COEFF = 0.1;
 // The tiles stand out above the scroll.
 constexpr double MASK_Y = -20;
-constexpr int DISPLAYABLE_COUNT = 3;
+constexpr int DISPLAYABLE_COUNT = 2;
 
 bool isBuilt(const char* loadNotification) {
   return common::ModuleTable::getInstance().findLoadedOn(loadNotification);

@@ -1,0 +1,24 @@
+#pragma once
+
+#include "common/text/inputtext/FteInputTextWithPromptComponent.h"
+
+namespace customspelling {
+
+// The module's field for one line of text.
+class CSInputComponent : public common::FteInputTextWithPromptComponent {
+ public:
+  struct Form {
+    // Title of its pictures, and the classes of the two: not selected and selected
+    std::string title;
+    const char* defaultClass;
+    const char* focusClass;
+    // From the text to the corner of the pictures, in design units
+    stage::Point backingOffset;
+  };
+
+  CSInputComponent();
+
+  void setupInputComponent(common::SpriteRipper* spriteRipper, const Form& form, const std::string& prompt);
+};
+
+}  // namespace customspelling
