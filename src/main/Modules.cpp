@@ -10,6 +10,7 @@ void addModules(common::ModuleTable& table) {
            customSpelling,
            exerciseResults,
            prizeWheel,
+           sheepBounce,
            shop,
            spelling,
            tasks,

@@ -15,6 +15,7 @@ Row comprehension();
 Row customSpelling();
 Row exerciseResults();
 Row prizeWheel();
+Row sheepBounce();
 Row shop();
 Row spelling();
 Row tasks();
