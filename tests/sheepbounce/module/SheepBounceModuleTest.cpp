@@ -78,7 +78,6 @@ TEST_F(SheepBounceModuleTest, ATapAnywhereOnTheSheepBouncesIt) {
     EXPECT_LT(game()->characters().front()->body()->velocity().y, -500) << place.x << " " << place.y;
     user.wait(200);
   }
-  shoot("game");
 }
 
 TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
@@ -87,6 +86,8 @@ TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   const int credits = common::UserVO::getInstance().credits();
   play();
   bounce();
+  user.wait(100);
+  shoot("game");
   passTheTime();
   ASSERT_TRUE(sees("ReplayButton"));
   shoot("over");
