@@ -1,5 +1,7 @@
 #include "koalalaunch/terrain/TerrainTools.h"
 
+#include "common/RunningApp.h"
+
 namespace koalalaunch {
 namespace {
 
@@ -16,7 +18,9 @@ TEST(PointLineTest, HasAHeightEverywhereAndTakesNoPointBehindTheLast) {
   for (const auto& each : heights) EXPECT_DOUBLE_EQ(line.heightAtX(each.x), each.y) << each.x;
 }
 
-TEST(TerrainToolsTest, AHillRisesBetweenItsEnds) {
+class TerrainToolsTest : public common::RunningApp {};
+
+TEST_F(TerrainToolsTest, AHillRisesBetweenItsEnds) {
   for (int round = 0; round < 20; ++round) {
     const PointLine hill = TerrainTools::generateFractalTerrainLine(1400, 4, 10, 2);
     const auto& points = hill.points();
