@@ -115,7 +115,8 @@ double KoalaLaunchGameManager::getNormalTerrainY(double x) const {
 }
 
 void KoalaLaunchGameManager::generateLauncher() {
-  obtainLayer(launcherLayer_).addChild(sling_ = stage::make<KoalaSling>());
+  sling_ = stage::make<KoalaSling>();
+  obtainLayer(launcherLayer_).addChild(sling_);
   const auto shooter = addToLayer(*launcherLayer_, Sprites::SHOOTER);
   const double x = SHOOTER_RIGHT - shooter->width();
   shooter->setPlace(x, getNormalTerrainY(x) - shooter->height() + SHOOTER_IN_GROUND);
@@ -169,7 +170,7 @@ void KoalaLaunchGameManager::attemptLaunch() {
   if (!std::exchange(launcherActive_, false) || !launchAngle_) return;
   const double speed = sling_->power() * MAX_KOALA_POWER;
   makeKoala({sling_->x(), sling_->y()}, {speed * std::cos(*launchAngle_), speed * std::sin(*launchAngle_)});
-  sling_->release();
+  sling_->snapBack();
 }
 
 void KoalaLaunchGameManager::makeKoala(Point place, Point velocity) {

@@ -34,6 +34,6 @@ void KoalaSling::drawSling(double rotation, double length) {
   setPower(length < maxLength_ ? length / maxLength_ : 1);
 }
 
-void KoalaSling::release() { play(0, frame()); }
+void KoalaSling::snapBack() { play(0, frame()); }
 
 }  // namespace koalalaunch

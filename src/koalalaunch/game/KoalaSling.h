@@ -16,8 +16,7 @@ class KoalaSling : public arcade::QMGameEntity {
 
   // In degrees, and from the sling's own place.
   void drawSling(double rotation, double length);
-  // Snaps back.
-  void release();
+  void snapBack();
 
  private:
   double maxLength_;
