@@ -61,7 +61,7 @@ constexpr double FALLEN_ALPHA = 0.5;
 
 bool isSpecial() { return stage::Random::instance().next() >= SPECIAL_FRUIT; }
 
-// Its outline closed by a straight base.
+// Its outline closed by a straight base. A line hides the seam between two pieces.
 stage::Ref<stage::Container> drawingOf(const PointLine& line) {
   const auto drawing = stage::make<stage::Container>();
   const double base = line.lastPoint().y;
@@ -69,6 +69,7 @@ stage::Ref<stage::Container> drawingOf(const PointLine& line) {
     const Point& from = line.points()[i - 1];
     const Point& to = line.points()[i];
     drawing->graphics().fill({{from, to, {to.x, base}, {from.x, base}}}, TERRAIN_COLOUR);
+    if (i > 1) drawing->graphics().line(from, {from.x, base}, 2, TERRAIN_COLOUR);
   }
   return drawing;
 }

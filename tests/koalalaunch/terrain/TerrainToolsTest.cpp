@@ -38,5 +38,15 @@ TEST_F(TerrainToolsTest, AHillRisesBetweenItsEnds) {
   }
 }
 
+TEST_F(TerrainToolsTest, AHillWithoutChanceHasItsTopsBesideTheMiddle) {
+  const PointLine hill = TerrainTools::generateFractalTerrainLine(1400, 4, 0, 2);
+  EXPECT_DOUBLE_EQ(hill.height(), 5.75);
+  for (const double top : {437.5, 962.5}) EXPECT_NEAR(hill.heightAtX(top), 0, 1e-9);
+  EXPECT_NEAR(hill.heightAtX(700), 3.75, 1e-9);
+  const PointLine raw = TerrainTools::generateFractalTerrainLine(1400, 4, 0, 2, false);
+  EXPECT_EQ(raw.lastPoint().y, 0);
+  EXPECT_NEAR(raw.heightAtX(700), -2, 1e-9);
+}
+
 }  // namespace
 }  // namespace koalalaunch

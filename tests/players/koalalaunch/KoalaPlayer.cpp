@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "stage/time/Random.h"
+
 namespace players {
 
 namespace {
@@ -34,9 +36,7 @@ void KoalaPlayer::shootAt(stage::Point target) {
 int KoalaPlayer::emptyTheTree(int mostKoalas) {
   int koalas = 0;
   for (auto left = hangingFruits(); !left.empty() && koalas < mostKoalas; left = hangingFruits()) {
-    // The nearest ones stand in the way of the others.
-    const auto& next = **std::max_element(left.begin(), left.end(),
-                                          [](const auto& a, const auto& b) { return a->x() < b->x(); });
+    const auto& next = *left[static_cast<std::size_t>(stage::Random::instance().next() * left.size())];
     shootAt({next.x(), next.y()});
     ++koalas;
   }

@@ -5,7 +5,7 @@
 
 namespace players {
 
-// Shoots at the fruits that still hang.
+// Shoots at any of the fruits that still hang, as a child does.
 class KoalaPlayer : public GamePlayer {
  public:
   using Game = koalalaunch::KoalaLaunchGameManager;
