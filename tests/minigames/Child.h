@@ -21,8 +21,8 @@ class Child {
 
   Child(stage::Runtime& runtime, Skill skill) : runtime_(runtime), user_(runtime), skill_(skill) {}
 
-  // From the instructions to the result, as it then stands on the screen. False when the game still runs after
-  // ten minutes.
+  // From the instructions to the result, as it then stands on the screen. False when the game still runs
+  // after ten minutes.
   bool play() {
     constexpr double LONGEST = 10 * 60 * 1000;
     user_.click("startBtnName");
@@ -69,7 +69,8 @@ class Child {
   void bounce(const PaddleComponent& paddle) {
     // A board that moves sends the ball to new places.
     constexpr double SWING = 50;
-    if (const auto balls = seen<BallComponent>(); !balls.empty() && looksUp(3, 40)) target_ = balls.front()->x();
+    if (const auto balls = seen<BallComponent>(); !balls.empty() && looksUp(3, 40))
+      target_ = balls.front()->x();
     const double swing = skill_ == GOOD ? SWING * std::sin(frame_ / 12.0) : 0;
     steerTo(target_ + swing, paddle.x() + 90, 0.83);
   }
@@ -78,7 +79,13 @@ class Child {
 
   void collect(const CrabComponent& crab) {
     const double middle = crab.x() + 60;
-    if (looksUp(10, 45)) target_ = skill_ == GOOD ? bestPlace(middle) : lowestTreasure(middle);
+    std::map<const TreasureComponent*, Fall> falls;
+    for (const TreasureComponent* thing : seen<TreasureComponent>()) {
+      const auto before = falls_.find(thing);
+      falls[thing] = {thing->y(), before == falls_.end() ? 2 : std::max(1.0, thing->y() - before->second.y)};
+    }
+    falls_ = falls;
+    if (looksUp(6, 45)) target_ = skill_ == GOOD ? bestPlace(middle) : lowestTreasure(middle);
     steerTo(target_, middle, 1);
   }
 
@@ -92,17 +99,27 @@ class Child {
     return otherwise;
   }
 
-  double bestPlace(double middle) const {
+  // Where most is caught and nothing hurts, with what falls there on the way.
+  double bestPlace(double middle) {
+    constexpr double SPEED = 11;
+    constexpr double REACH = 105;
+    constexpr double LOOK_AHEAD = 100;
     const auto things = seen<TreasureComponent>();
     double best = middle;
     double most = -1e9;
     for (double place = 60; place < runtime_.stage().stageWidth() - 60; place += 20) {
+      const auto placeAfter = [&](double frames) {
+        return middle + std::clamp(place - middle, -SPEED * frames, SPEED * frames);
+      };
       double worth = -std::abs(place - middle) / 100;
       for (const TreasureComponent* thing : things) {
-        const double way = 575 - thing->y();
-        if (way < -90 || way > 250 || std::abs(thing->x() + 25 - place) > 110) continue;
-        const TreasureKind& kind = thing->kind();
-        worth += kind.damage ? -300.0 * kind.damage : std::abs(thing->x() + 25 - place) < 85 ? kind.points : 0;
+        const double begin = std::max(0.0, (520 - thing->y()) / falls_[thing].speed);
+        const double end = (625 - thing->y()) / falls_[thing].speed;
+        if (end < 0 || begin > LOOK_AHEAD) continue;
+        const auto [left, right] = std::minmax({placeAfter(begin), placeAfter(end)});
+        const double x = thing->x() + 25;
+        if (x < left - REACH || x > right + REACH) continue;
+        worth += thing->kind().damage ? -500.0 * thing->kind().damage : thing->kind().points;
       }
       if (worth > most) {
         most = worth;
@@ -145,6 +162,11 @@ class Child {
   driver::User user_;
   Skill skill_;
   int frame_ = 0;
+  struct Fall {
+    double y;
+    double speed;
+  };
+  std::map<const TreasureComponent*, Fall> falls_;
   double x_ = 0;
   double target_ = 0;
   std::map<const common::AnimatedSpriteComponent*, int> seenSince_;

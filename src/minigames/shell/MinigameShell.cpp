@@ -95,6 +95,7 @@ void MinigameShell::createHotSpots() {
 void MinigameShell::createToolbar() {
   toolbar_ = stage::make<MiniGameToolbarComponent>();
   toolbar_->setupMiniGameToolbar(spriteRipper);
+  toolbar_->setCurrentLives(currentLives);
   addTo(this, toolbar_);
   toolbar_->setX(getStageWidth() - toolbar_->skinWidth());
 }

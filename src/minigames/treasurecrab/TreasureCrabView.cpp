@@ -48,24 +48,6 @@ constexpr Minigame GAME{.accomplishmentName = common::AccomplishmentConsts::NAME
                         .sounds = SOUNDS,
                         .thresholds = {1000, 2500, 5000}};
 
-const std::vector<Chances::Kind> TREASURES = {
-    {TreasureKind::TYPE_SILVER_COIN, 100, [](int, int) { return -2; }},
-    {TreasureKind::TYPE_GOLD_COIN, 100, [](int, int) { return -1; }},
-    {TreasureKind::TYPE_GEM_RED, 50, [](int, int) { return -1; }},
-    {TreasureKind::TYPE_GEM_BLUE, 40, [](int, int) { return 0; }},
-    {TreasureKind::TYPE_GEM_GREEN, 25, [](int s, int now) { return int(s % 2 == 0 && now < 50); }},
-    {TreasureKind::TYPE_GEM_ORANGE, 10, [](int s, int now) { return int(s > 30 && now < 25); }},
-    {TreasureKind::TYPE_GEM_PURPLE, 5, [](int s, int now) { return int(s > 45 && now < 15); }},
-    {TreasureKind::TYPE_GEM_SAPHIRE, 1, [](int s, int) { return int(s % 15 == 0); }},
-    {TreasureKind::TYPE_GEM_DIAMOND, 1, [](int s, int) { return int(s % 30 == 0); }},
-    {TreasureKind::TYPE_CUP, 1, [](int, int) { return 1; }},
-    {TreasureKind::TYPE_NECKLACE, 1, [](int s, int) { return int(s % 30 == 0); }},
-    {TreasureKind::TYPE_BOMB, 0, [](int s, int) { return int(s > 40); }},
-    {TreasureKind::TYPE_STALACTITE, 0, [](int, int) { return 2; }},
-    {TreasureKind::TYPE_ROCK, 50, [](int, int) { return -1; }},
-    {TreasureKind::TYPE_BOULDER, 0, [](int s, int) { return int(s > 20); }},
-};
-
 // In design units.
 constexpr Point CRAB{450, 650};
 constexpr Point BASKET{455, 650};
@@ -79,8 +61,7 @@ constexpr int RED_HIT_FRAMES = 3;
 
 }  // namespace
 
-TreasureCrabView::TreasureCrabView()
-    : MinigameShell(GAME), treasures_(TREASURES, TreasureKind::TYPE_SILVER_COIN) {
+TreasureCrabView::TreasureCrabView() : MinigameShell(GAME), treasures_(TreasureKind::chances()) {
   currentLives = TOTAL_LIVES;
 }
 

@@ -2,6 +2,8 @@
 
 #include <string_view>
 
+#include "minigames/shell/Chances.h"
+
 namespace minigames {
 
 // What can fall into the crab's basket.
@@ -28,6 +30,8 @@ struct TreasureKind {
   int damage;
   const char* sound;
 
+  // How likely each kind is at the start of a game.
+  static Chances chances();
   static const TreasureKind& of(std::string_view name);
   // Its picture in the clip of them all.
   int frame() const;

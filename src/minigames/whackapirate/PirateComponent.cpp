@@ -23,12 +23,26 @@ const PirateComponent::Kind PirateComponent::KINDS[] = {
 
 namespace {
 
+bool isThird(int second) { return second % 3 == 0; }
+
+const std::vector<Chances::Kind> CHANCES = {
+    {PirateComponent::TYPE_CABIN_BOY, 100, [](int, int) { return -2; }},
+    {PirateComponent::TYPE_PIRATE, 75, [](int s, int) { return s > 45 ? -1 : 0; }},
+    {PirateComponent::TYPE_JOKER_PIRATE, 20,
+     [](int s, int now) { return int(s > 30 && isThird(s) && now < 15); }},
+    {PirateComponent::TYPE_ROYAL_PIRATE, 5,
+     [](int s, int now) { return int(s > 45 && isThird(s) && now < 30); }},
+    {PirateComponent::TYPE_PIRATE_THROWER, 50, [](int s, int) { return int(s > 30 && isThird(s)); }},
+};
+
 // In pixels a frame.
 constexpr int BASE_MOVE_SPEED = 2;
 constexpr int SECONDS_UNTIL_FASTER = 30;
 constexpr double DOWN_BEHIND_THE_BUSH = 10;
 
 }  // namespace
+
+Chances PirateComponent::chances() { return {CHANCES, TYPE_CABIN_BOY}; }
 
 void PirateComponent::setupPirateComponent(common::SpriteRipper* spriteRipper, std::string_view type,
                                            stage::Point place) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "minigames/shell/Chances.h"
 #include "minigames/shell/PieceComponent.h"
 
 namespace minigames {
@@ -15,6 +16,9 @@ class PirateComponent : public PieceComponent {
   static constexpr const char* TYPE_JOKER_PIRATE = "typeJokerPirate";
   static constexpr const char* TYPE_ROYAL_PIRATE = "typeRoyalPirate";
   static constexpr const char* TYPE_PIRATE_THROWER = "typePirateThrower";
+
+  // How likely each kind is at the start of a game.
+  static Chances chances();
 
   void setupPirateComponent(common::SpriteRipper* spriteRipper, std::string_view type, stage::Point place);
   // The later in the game, the faster.

@@ -24,11 +24,19 @@ const ThrownItemsComponent::Kind ThrownItemsComponent::KINDS[] = {
 
 namespace {
 
+const std::vector<Chances::Kind> CHANCES = {
+    {ThrownItemsComponent::TYPE_THROWN_ORANGE, 100, [](int, int) { return -2; }},
+    {ThrownItemsComponent::TYPE_THROWN_ROCK, 50, [](int, int) { return 0; }},
+    {ThrownItemsComponent::TYPE_THROWN_PLANK, 25, [](int s, int) { return int(s > 60); }},
+};
+
 constexpr double SCALE_AT_PLAYER = 1.5;
 constexpr double GROWTH = 0.01;
 constexpr double FADING = 0.02;
 
 }  // namespace
+
+Chances ThrownItemsComponent::chances() { return {CHANCES, TYPE_THROWN_ORANGE}; }
 
 void ThrownItemsComponent::setupThrownItemsComponent(common::SpriteRipper* spriteRipper,
                                                      std::string_view type, stage::Point place) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "minigames/shell/Chances.h"
 #include "minigames/shell/PieceComponent.h"
 
 namespace minigames {
@@ -13,6 +14,9 @@ class ThrownItemsComponent : public PieceComponent {
   static constexpr const char* TYPE_THROWN_ORANGE = "typeThrownOrange";
   static constexpr const char* TYPE_THROWN_ROCK = "typeThrownRock";
   static constexpr const char* TYPE_THROWN_PLANK = "typeThrownBomb";
+
+  // How likely each kind is at the start of a game.
+  static Chances chances();
 
   void setupThrownItemsComponent(common::SpriteRipper* spriteRipper, std::string_view type,
                                  stage::Point place);

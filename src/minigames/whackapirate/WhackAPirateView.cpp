@@ -48,24 +48,6 @@ constexpr Minigame GAME{.accomplishmentName = common::AccomplishmentConsts::NAME
                         .sounds = SOUNDS,
                         .thresholds = {1000, 2500, 5000}};
 
-bool isThird(int second) { return second % 3 == 0; }
-
-const std::vector<Chances::Kind> PIRATES = {
-    {PirateComponent::TYPE_CABIN_BOY, 100, [](int, int) { return -2; }},
-    {PirateComponent::TYPE_PIRATE, 75, [](int s, int) { return s > 45 ? -1 : 0; }},
-    {PirateComponent::TYPE_JOKER_PIRATE, 20,
-     [](int s, int now) { return int(s > 30 && isThird(s) && now < 15); }},
-    {PirateComponent::TYPE_ROYAL_PIRATE, 5,
-     [](int s, int now) { return int(s > 45 && isThird(s) && now < 30); }},
-    {PirateComponent::TYPE_PIRATE_THROWER, 50, [](int s, int) { return int(s > 30 && isThird(s)); }},
-};
-
-const std::vector<Chances::Kind> ITEMS = {
-    {ThrownItemsComponent::TYPE_THROWN_ORANGE, 100, [](int, int) { return -2; }},
-    {ThrownItemsComponent::TYPE_THROWN_ROCK, 50, [](int, int) { return 0; }},
-    {ThrownItemsComponent::TYPE_THROWN_PLANK, 25, [](int s, int) { return int(s > 60); }},
-};
-
 struct Layer {
   const char* picture;
   // In design units.
@@ -82,9 +64,7 @@ constexpr int SECONDS_UNTIL_MORE = 10;
 }  // namespace
 
 WhackAPirateView::WhackAPirateView()
-    : MinigameShell(GAME),
-      pirates_(PIRATES, PirateComponent::TYPE_CABIN_BOY),
-      items_(ITEMS, ThrownItemsComponent::TYPE_THROWN_ORANGE) {
+    : MinigameShell(GAME), pirates_(PirateComponent::chances()), items_(ThrownItemsComponent::chances()) {
   currentLives = TOTAL_LIVES;
 }
 

@@ -4,45 +4,44 @@
 #include "minigames/module/MinigameModule.h"
 #include "minigames/module/MinigameModuleFacade.h"
 #include "minigames/module/MinigameModuleVO.h"
+#include "minigames/shell/MinigameShell.h"
 
 namespace minigames {
 namespace {
 
 using common::MinigameConsts;
+using common::MinigameDataObj;
 using P = common::PipeAwareModuleConsts;
 
 class PlaysTest : public common::ModuleInLauncher<MinigameModule, MinigameModuleFacade>,
-                  public testing::WithParamInterface<common::MinigameDataObj> {
+                  public testing::WithParamInterface<MinigameDataObj> {
  protected:
   PlaysTest() : ModuleInLauncher(1280) {}
 
-  // The score.
+  // The level that is reached.
   int play(Child::Skill skill, int seed) {
     stage::Random::instance().seed(seed);
     tell(P::S2M_MINIGAME_MODULE_SEND_STARTUP_DATA, GetParam().gameId);
-    EXPECT_TRUE(Child(runtime, skill).play()) << "seed " << seed;
-    return MinigameModuleVO::getInstance().score;
+    EXPECT_TRUE(Child(runtime, skill).play()) << "with the chance " << seed;
+    const int score = MinigameModuleVO::getInstance().score;
+    EXPECT_TRUE(user.find("contineBtnName")) << score;
+    return dynamic_cast<MinigameShell&>(*module->curView()).getLevelFromScore(score);
   }
 };
 
-// PLAYS=100 plays longer.
+// With PLAYS=100 as many children of each kind.
 TEST_P(PlaysTest, EveryPlayEndsAndSkillPays) {
   const char* wanted = std::getenv("PLAYS");
   const int plays = wanted ? std::atoi(wanted) : 3;
-  double good = 0;
-  double clumsy = 0;
+  int good = 0;
+  int clumsy = 0;
   for (int seed = 1; seed <= plays; ++seed) {
-    double t0 = stage::Clock::instance().now();
-    int a = play(Child::GOOD, seed);
-    double t1 = stage::Clock::instance().now();
-    int b = play(Child::CLUMSY, seed);
-    double t2 = stage::Clock::instance().now();
-    std::cout << GetParam().questCardName << " good " << a << " " << (t1 - t0) / 1000 << "s clumsy " << b << " "
-              << (t2 - t1) / 1000 << "s\n";
-    good += a;
-    clumsy += b;
+    good += play(Child::GOOD, seed);
+    clumsy += play(Child::CLUMSY, seed);
   }
-  EXPECT_GT(good, 2 * clumsy);
+  EXPECT_GT(good, clumsy + plays);
+  RecordProperty("good", good);
+  RecordProperty("clumsy", clumsy);
 }
 
 INSTANTIATE_TEST_SUITE_P(Minigames, PlaysTest, testing::ValuesIn(MinigameConsts::GAME_OBJS_ARRAY),
