@@ -47,7 +47,9 @@ class MinigameModuleTest : public common::ModuleInLauncher<MinigameModule, Minig
 
   void open(int gameId) { tell(P::S2M_MINIGAME_MODULE_SEND_STARTUP_DATA, gameId); }
   void openOnTablet(int gameId) {
-    common::FlashVarsVO::getInstance().populateVO({.screenResolutionX = 1280, .screenResolutionY = 768});
+    common::Singletons::reset();
+    common::FlashVarsVO::getInstance().populateVO(
+        {.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = false});
     open(gameId);
   }
   void start() {

@@ -1,4 +1,5 @@
 #include "app1/launcher/App1LauncherFacade.h"
+#include "common/buttons/ButtonComponent.h"
 #include "common/consts/MinigameConsts.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/UserVO.h"
