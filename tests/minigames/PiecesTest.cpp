@@ -1,4 +1,5 @@
 #include "common/RunningApp.h"
+#include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/treasurecrab/TreasureComponent.h"
 #include "minigames/whackapirate/PirateComponent.h"
 #include "minigames/whackapirate/ThrownItemsComponent.h"
@@ -19,7 +20,8 @@ class PiecesTest : public common::RunningApp {
  protected:
   PiecesTest() {
     for (const auto& [name, title] :
-         {std::pair("Treasure", TreasureComponent::TREASURE_COMPONENT_NAME),
+         {std::pair("Ball", BallComponent::BALL_NAME),
+          std::pair("Treasure", TreasureComponent::TREASURE_COMPONENT_NAME),
           std::pair("PiratePenguins", PirateComponent::PIRATE_COMPONENT_NAME),
           std::pair("ThrownObjects", ThrownItemsComponent::THROWN_ITEMS_COMPONENT_NAME)})
       ripper->ripMovieClip(stage::Library::instance().find(name), title);
@@ -105,6 +107,26 @@ TEST_F(PiecesTest, TreasureCanBeCaughtInTheLowerPartOfItsFall) {
   treasure->setupTreasureComponent(ripper, TreasureKind::TYPE_CUP, {0, -50});
   treasure->setSpeed(0);
   EXPECT_EQ(live(*treasure, TreasureComponent::CHECK_FOR_COLLISION), (Life{281, 410, 410}));
+}
+
+TEST_F(PiecesTest, TheBallGetsFasterButNeverFliesStraightForLong) {
+  const auto space = stage::make<stage::Space>();
+  const auto ball = stage::make<BallComponent>();
+  ball->setupBallBody(ripper, space, {500, 300}, {});
+  ball->enableMe();
+  ball->body()->setVelocity({900, 1});
+  ball->animateMe();
+  EXPECT_EQ(ball->body()->velocity(), (stage::Point{250, 300}));
+
+  ball->body()->setVelocity({0, -1});
+  for (int i = 0; i < 10; ++i) ball->bounce();
+  ball->animateMe();
+  EXPECT_NE(ball->body()->velocity().x, 0);
+  EXPECT_EQ(ball->body()->velocity().y, -380);
+
+  for (int i = 0; i < 1000; ++i) ball->bounce();
+  ball->animateMe();
+  EXPECT_EQ(ball->body()->velocity().y, -BallComponent::MAX_Y_VELOCITY);
 }
 
 }  // namespace

@@ -17,7 +17,8 @@ constexpr int FIRST_FRAME = 2;
 constexpr double BEFORE_THE_START = 10;
 constexpr double MOST_PUSH_ASIDE = 50;
 constexpr double PUSH_DOWN = 5;
-// From this speed on it counts as falling.
+// In pixels a second: what is slower sideways flies straight, and what is faster downwards falls.
+constexpr double STRAIGHT = 10;
 constexpr double FALLING = 20;
 
 }  // namespace
@@ -36,12 +37,17 @@ void BallComponent::setupBallBody(common::SpriteRipper* spriteRipper, stage::Spa
 }
 
 void BallComponent::startBall() {
-  stage::Timers::instance().callLater(
-      BEFORE_THE_START,
-      {this, [this] {
-         body()->applyImpulse(
-             {common::MathTools::randomNumber(-MOST_PUSH_ASIDE, MOST_PUSH_ASIDE), PUSH_DOWN});
-       }});
+  stage::Timers::instance().callLater(BEFORE_THE_START, {this, [this] { push(PUSH_DOWN); }});
+}
+
+void BallComponent::push(double down) {
+  body()->applyImpulse({common::MathTools::randomNumber(-MOST_PUSH_ASIDE, MOST_PUSH_ASIDE), down});
+}
+
+void BallComponent::bounce() {
+  ++numBounces_;
+  // Straight up and down it would come back to a resting paddle for ever.
+  if (std::abs(body()->velocity().x) < STRAIGHT) push(0);
 }
 
 void BallComponent::moveLoop() {

@@ -12,12 +12,15 @@ class BallComponent : public PhysSpriteComponent {
   static constexpr double MIN_Y_VELOCITY = 300;
   static constexpr double MAX_X_VELOCITY = 250;
   static constexpr double VELOCITY_ADD = 8;
+  // What is faster could fly through a wall.
+  static constexpr double MAX_Y_VELOCITY = 2000;
 
   void setupBallBody(common::SpriteRipper* spriteRipper, stage::Space* space, stage::Point centre,
                      stage::Tag tag);
   // A moment later, to one side or the other.
   void startBall();
-  void bounce() { ++numBounces_; }
+  // It has hit the paddle.
+  void bounce();
 
   void moveLoop() override;
 
@@ -26,6 +29,8 @@ class BallComponent : public PhysSpriteComponent {
   void defaultStateFunc() override;
 
  private:
+  void push(double down);
+
   int numBounces_ = 0;
 };
 

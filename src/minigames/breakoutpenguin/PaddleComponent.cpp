@@ -1,6 +1,5 @@
 #include "minigames/breakoutpenguin/PaddleComponent.h"
 
-#include "common/consts/LayoutConsts.h"
 #include "minigames/breakoutpenguin/Ice.h"
 
 namespace minigames {
@@ -28,9 +27,7 @@ void PaddleComponent::createPaddleBody(common::SpriteRipper* spriteRipper, stage
 }
 
 void PaddleComponent::applyForce(double steering) {
-  // As far as the board covers the whole width of the screen.
-  const double rightmost = std::max(common::LayoutConsts::DEFAULT_X_RES * scaleAmount(),
-                                    getStageWidth() - (BOARD.x + BOARD_WIDTH / 2) * scaleAmount());
+  const double rightmost = getStageWidth() - (BOARD.x + BOARD_WIDTH / 2) * scaleAmount();
   const double x = body()->position().x;
   double speed = -steering * SPEED_MULTIPLIER;
   if (x < 0) speed = std::max(0.0, speed);

@@ -157,15 +157,17 @@ TEST_F(MinigameModuleTest, TheBoardReachesBothEdges) {
 
 TEST_F(MinigameModuleTest, OnATabletEveryFingerCounts) {
   openOnTablet(MinigameConsts::ID_TREASURE_CRAB);
-  start();
-  if (std::getenv("SHOT")) user.writePicture("/tmp/mgt.png");
+  stage::Touches& touches = runtime.input().touches;
+  const stage::Rectangle button = user.find(START)->bounds(runtime.stage());
+  touches.begin(1, {button.x + button.width / 2, button.y + button.height / 2});
+  touches.end(1);
+  user.wait(COUNTDOWN + 100);
   const auto x = [this] { return the<CrabComponent>().x(); };
   const auto move = [&](double milliseconds) {
     const double before = x();
     user.wait(milliseconds);
     return x() - before;
   };
-  stage::Touches& touches = runtime.input().touches;
   touches.begin(1, {60, 650});
   EXPECT_LT(move(300), -50);
   touches.end(1);
