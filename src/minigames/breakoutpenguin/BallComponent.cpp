@@ -52,7 +52,8 @@ void BallComponent::bounce() {
 
 void BallComponent::moveLoop() {
   stage::Point velocity = body()->velocity();
-  if (velocity.y != 0) velocity.y = std::copysign(MIN_Y_VELOCITY + VELOCITY_ADD * numBounces_, velocity.y);
+  const double speed = std::min(MIN_Y_VELOCITY + VELOCITY_ADD * numBounces_, MAX_Y_VELOCITY);
+  if (velocity.y != 0) velocity.y = std::copysign(speed, velocity.y);
   velocity.x = std::clamp(velocity.x, -MAX_X_VELOCITY, MAX_X_VELOCITY);
   body()->setVelocity(velocity);
   PhysSpriteComponent::moveLoop();
