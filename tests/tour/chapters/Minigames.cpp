@@ -1,13 +1,12 @@
 #include "app1/launcher/App1LauncherFacade.h"
-#include "common/buttons/ButtonComponent.h"
 #include "common/consts/MinigameConsts.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/UserVO.h"
-#include "common/tools/MathTools.h"
 #include "minigames/Child.h"
 #include "minigames/module/MinigameModule.h"
 #include "minigames/module/MinigameModuleVO.h"
 #include "mvc/Facade.h"
+#include "prizewheel/Chance.h"
 #include "tour/Exercise.h"
 
 namespace tour {
@@ -20,28 +19,13 @@ using visit::Visit;
 namespace {
 
 constexpr int STATIC_WORDS = 103;
-constexpr const char* SPIN = "SpinBtn";
+// A segment of the wheel.
+constexpr int MINIGAME = 4;
 constexpr const char* START = "startBtnName";
 constexpr const char* CONTINUE = "contineBtnName";
 constexpr const char* TOOLBAR = "ToolbarMainView.BackButtonName";
 
 int creditsBefore = 0;
-
-// The button's sounds have their share of chance too, so the wheel's comes right before the spin.
-void spinToMinigame(Visit& visit) {
-  constexpr int MINIGAME_SEGMENT = 4;
-  const auto seed = [] {
-    for (int seed = 0;; ++seed) {
-      stage::Random::instance().seed(seed);
-      if (common::MathTools::randomNumber(1, 16) == MINIGAME_SEGMENT)
-        return stage::Random::instance().seed(seed);
-    }
-  };
-  visit.awaitObject(SPIN);
-  visit.runtime().stage().addEventListener(common::ButtonComponent::CLICK, {&visit.runtime().stage(), seed},
-                                           true);
-  visit.tap(SPIN);
-}
 
 // Whichever game has come, another one takes its place.
 void open(Visit& visit, int gameId) {
@@ -81,7 +65,8 @@ static const Entry entry({.name = "Minigames",
                                  playStaticWords(visit);
                                  awaitTrophy(visit);
                                  visit.tap("ExerciseResultsShell.PrizeWheelBtn");
-                                 spinToMinigame(visit);
+                                 visit.awaitObject(prizewheel::SPIN);
+                                 prizewheel::spinTo(visit.child(), visit.runtime().stage(), MINIGAME);
                                  visit.awaitText(common::PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY);
                                  visit.child().wait(500);
                                }},
