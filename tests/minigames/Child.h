@@ -5,6 +5,7 @@
 #include "driver/User.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/breakoutpenguin/PaddleComponent.h"
+#include "minigames/shell/MinigameShell.h"
 #include "minigames/treasurecrab/CrabComponent.h"
 #include "minigames/treasurecrab/TreasureComponent.h"
 #include "minigames/whackapirate/PirateComponent.h"
@@ -13,8 +14,8 @@
 
 namespace minigames {
 
-// Plays whichever minigame is open, by keys and mouse, and by what is to be seen. A good child looks ahead; a
-// clumsy one is slow, and runs after what it has just seen.
+// Plays whichever minigame is open, by keys and mouse or by fingers, and by what is to be seen. A good child
+// looks ahead; a clumsy one is slow, and runs after what it has just seen.
 class Child {
  public:
   enum Skill { CLUMSY, GOOD };
@@ -56,9 +57,22 @@ class Child {
     hold(stage::keys::LEFT, target < rest - NEAR);
     hold(stage::keys::RIGHT, target > rest + NEAR);
   }
+  // A tablet shows where to put the finger instead.
   void hold(int key, bool down) {
-    stage::Keyboard& keyboard = runtime_.input().keyboard;
-    if (keyboard.isDown(key) != down) down ? keyboard.keyDown(key) : keyboard.keyUp(key);
+    if (held_.contains(key) == down) return;
+    if (down)
+      held_.insert(key);
+    else
+      held_.erase(key);
+    stage::Input& input = runtime_.input();
+    const char* name =
+        key == stage::keys::LEFT ? MinigameShell::HOT_SPOTS_NAME_LEFT : MinigameShell::HOT_SPOTS_NAME_RIGHT;
+    if (const stage::DisplayObject* spot = user_.find(name)) {
+      const stage::Rectangle box = spot->bounds(runtime_.stage());
+      return down ? input.touches.begin(key, {box.x + box.width / 2, box.y + box.height / 2})
+                  : input.touches.end(key);
+    }
+    down ? input.keyboard.keyDown(key) : input.keyboard.keyUp(key);
   }
   bool looksUp(int framesWhenGood, int framesWhenClumsy) const {
     return frame_ % (skill_ == GOOD ? framesWhenGood : framesWhenClumsy) == 0;
@@ -162,6 +176,7 @@ class Child {
   driver::User user_;
   Skill skill_;
   int frame_ = 0;
+  std::set<int> held_;
   struct Fall {
     double y;
     double speed;
