@@ -22,7 +22,7 @@ namespace {
 constexpr const char* INSTRUCTIONS = "Instructions";
 constexpr const char* ACHIEVEMENT = "Achievement";
 constexpr double HOT_SPOTS_Y = 500;
-constexpr int MOST_STEERING = 13;
+constexpr int MOST_STEERING = static_cast<int>(MinigameShell::MAX_SPEED / MinigameShell::ACCEL + 0.5);
 
 constexpr common::ExerciseSound COUNTDOWN_SOUNDS[] = {
     {"SFX_CountdownCount", common::SoundEffectConsts::COUNTDOWN_COUNT},

@@ -102,6 +102,15 @@ static const Entry entry({.name = "Minigames",
                                    }},
                                   {"They are whacked", play},
                                   {"Then there is the menu again", leave},
+                                  {"The way back leads there from the countdown too",
+                                   [](Visit& visit) {
+                                     open(visit, MinigameConsts::ID_TREASURE_CRAB);
+                                     visit.tap(START);
+                                     visit.child().wait(1500);
+                                     visit.child().key(stage::keys::BACK);
+                                     visit.awaitObject(TOOLBAR);
+                                     visit.child().wait(5000);
+                                   }},
                               },
                           .alsoOnTablet = true});
 
