@@ -11,6 +11,7 @@ void addModules(common::ModuleTable& table) {
            customSpelling,
            exerciseResults,
            koalaLaunch,
+           minigames,
            prizeWheel,
            sheepBounce,
            shop,

@@ -16,6 +16,7 @@ Row comprehension();
 Row customSpelling();
 Row exerciseResults();
 Row koalaLaunch();
+Row minigames();
 Row prizeWheel();
 Row sheepBounce();
 Row shop();
