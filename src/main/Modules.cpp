@@ -9,6 +9,7 @@ void addModules(common::ModuleTable& table) {
            comprehension,
            customSpelling,
            exerciseResults,
+           penpen,
            prizeWheel,
            shop,
            spelling,

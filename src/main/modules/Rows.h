@@ -14,6 +14,7 @@ using Row = common::ModuleRow;
 Row comprehension();
 Row customSpelling();
 Row exerciseResults();
+Row penpen();
 Row prizeWheel();
 Row shop();
 Row spelling();
