@@ -32,7 +32,7 @@ void PenpenLevelCompletePopupView::createButtons() {
 }
 
 void PenpenLevelCompletePopupView::createText() {
-  createHeader("Level " + results_.get("levelNum").text() + " Complete!");
+  createHeader("Level " + stage::numberText(results_.get("levelNum").toNumber()) + " Complete!");
   createMyScore();
 }
 
