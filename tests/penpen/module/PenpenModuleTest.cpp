@@ -130,9 +130,11 @@ TEST_F(PenpenModuleTest, WhoCompletesTheGameLearnsACodeUnlessOneHelped) {
   user.wait(500);
   EXPECT_EQ(record.count(Record::FINISHED_NO_SECRET_CODE_COUNT), 1u);
   EXPECT_THAT(stored(), testing::HasSubstr(R"("finishedNoSecretCode":1)"));
-  // The award.
-  user.click("OkBtnAsset");
-  user.wait(500);
+  // A badge and credits are in the way.
+  while (sees("OkBtnAsset")) {
+    user.click("OkBtnAsset");
+    user.wait(500);
+  }
   user.click(NEXT_LEVEL);
   user.wait(500);
   shoot("finished");
