@@ -72,6 +72,27 @@ void Visit::tapText(std::string_view text) {
   child_.click(stage::Point{box.x + box.width / 2, box.y + box.height / 2});
 }
 
+void Visit::reachTile(std::string_view name) {
+  // The button of the tasks may cover the right end of the scroll.
+  const stage::Point place{runtime_.stage().stageWidth() / 2.0 - 100, 640};
+  constexpr double FREE = 130;
+  constexpr double LONGEST_PULL = 200;
+  awaitObject("ToolbarMainView.BackButtonName");
+  child_.wait(2000);
+  for (int pulls = 0; pulls < 12; ++pulls) {
+    double way = LONGEST_PULL;
+    if (const stage::DisplayObject* tile = child_.find(name)) {
+      const stage::Rectangle box = tile->bounds(runtime_.stage());
+      way = box.x + box.width / 2 - place.x;
+    }
+    if (std::abs(way) < FREE) return;
+    way = std::clamp(way, -LONGEST_PULL, LONGEST_PULL);
+    child_.drag({place.x + way / 2, place.y}, {place.x - way / 2, place.y}, 300);
+    child_.wait(1000);
+  }
+  throw std::runtime_error("this tile can't be reached: " + std::string(name));
+}
+
 void Visit::logIn(const std::string& name, const std::string& password) {
   for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
     tap(field);

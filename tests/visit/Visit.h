@@ -29,6 +29,8 @@ class Visit {
   void awaitObject(std::string_view name);
   void tap(std::string_view name);
   void tapText(std::string_view text);
+  // Pulls the scroll of the main menu until the tile stands free, and waits until it rests.
+  void reachTile(std::string_view name);
 
   // On the login screen, in place of what stands there.
   void logIn(const std::string& name, const std::string& password);

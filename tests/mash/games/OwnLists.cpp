@@ -39,7 +39,7 @@ void move(Visit& visit) {
       if (!visit.sees(word)) return enterWord(visit, word);
   for (const char* button :
        {"CSEditListNamePopupView.CreateBtn", SAVE, "CSEditListView.BackBtn", "CSResultsView.BackBtn", GAME,
-        "CSTutorialManager.CloseBtn", "CSListSelectComponent.CreateBtn"})
+        "CSTutorialManager.CloseBtn", "ExerciseResultsShell.ExitBtn", "CSListSelectComponent.CreateBtn"})
     if (visit.sees(button)) return visit.child().click(button);
 }
 

@@ -17,6 +17,10 @@ std::vector<GameEntry> enterSpellingGames() {
     entries.emplace_back(
         Game{.name = std::to_string(player.gameId),
              .open = [&player](visit::Visit& visit) { visit.openSpellingGame(player.gameId); },
+             .isOpen =
+                 [&player] {
+                   return common::SharedMasterExerciseVO::getInstance().spellingGameId == player.gameId;
+                 },
              .move = playedBy(player.move),
              .mistake = playedBy(player.mistake)});
   }

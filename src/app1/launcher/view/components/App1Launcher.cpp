@@ -3,6 +3,7 @@
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/view/components/menus/FreeLearningMenuView.h"
 #include "app1/launcher/view/components/menus/LoginMenuView.h"
+#include "app1/launcher/view/components/menus/books/BooksMenuView.h"
 #include "common/consts/TrackingAPIKEYConsts.h"
 #include "common/consts/ViewNamesConsts.h"
 #include "common/core/ModuleTable.h"
@@ -52,6 +53,12 @@ void App1Launcher::createLoginView() {
 void App1Launcher::createFreeLearningMenuView() {
   sendLobbyEvent(CLEAR_CACHED_DATA);
   createCurView(stage::make<FreeLearningMenuView>());
+  createToolbarMainView();
+}
+
+void App1Launcher::createBooksMenuView() {
+  sendLobbyEvent(CLEAR_CACHED_DATA_BUT_NOT_MENU_TRACKERS);
+  createCurView(stage::make<BooksMenuView>());
   createToolbarMainView();
 }
 
