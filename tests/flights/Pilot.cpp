@@ -25,9 +25,17 @@ Pilot::Pilot(int levelNum) {
   heights_ = flight->heights;
 }
 
-bool Pilot::presses(const PenpenFlight& flight) const {
+void Pilot::steer(driver::User& child, const PenpenFlight& flight) {
   const int frame = int((flight.x - PenpenFlight().x) / flight.xVeloc());
-  return presses(flight, heights_[std::min(frame + FORESIGHT, int(heights_.size()) - 1)]);
+  hold(child, presses(flight, heights_[std::min(frame + FORESIGHT, int(heights_.size()) - 1)]));
+  child.wait(stage::Loop::STEP);
+}
+
+void Pilot::letGo(driver::User& child) { hold(child, false); }
+
+void Pilot::hold(driver::User& child, bool presses) {
+  if (presses != isPressed_) presses ? child.press() : child.release();
+  isPressed_ = presses;
 }
 
 bool Pilot::presses(const PenpenFlight& flight, double height) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "driver/User.h"
 #include "flights/Flight.h"
 
 namespace flights {
@@ -8,16 +9,21 @@ namespace flights {
 // whatever has happened before.
 class Pilot {
  public:
-  // Along a flight that takes many fish. Levels count from 1; those with slow motion are none for him.
+  // Along a flight that takes many fish. Levels count from 1.
   explicit Pilot(int levelNum);
 
-  // Whether he presses now.
-  bool presses(const penpen::PenpenFlight& flight) const;
-  // To keep at one height.
+  // Holds the pointer, or lets it go, for one frame.
+  void steer(driver::User& child, const penpen::PenpenFlight& flight);
+  void letGo(driver::User& child);
+
+  // Whether to press now, to keep at one height.
   static bool presses(const penpen::PenpenFlight& flight, double height);
 
  private:
+  void hold(driver::User& child, bool presses);
+
   std::vector<double> heights_;
+  bool isPressed_ = false;
 };
 
 }  // namespace flights

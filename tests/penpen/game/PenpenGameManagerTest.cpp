@@ -17,7 +17,6 @@ using arcade::SecretCodeConsts;
 using common::PobObject;
 using flights::Pilot;
 using players::PenpenPlayer;
-using testing::ElementsAre;
 using Game = PenpenGameManager;
 using Record = PenpenUserDataVO;
 
@@ -28,11 +27,11 @@ class PenpenGameManagerTest : public common::RunningApp {
     ArcadeSecretCodeVO::getInstance().enableCode(code);
   }
   int told(const char* key) const { return player->value(key).toInteger(); }
-  // To the portal of level 1, at the height of its only low obstacle.
-  bool flyIntoRock() {
-    return player->flyUntil(Game::LEVEL_COMPLETE,
-                            [](const PenpenFlight& flight) { return Pilot::presses(flight, 650); });
+  static PenpenPlayer::Hand keepAt(double height) {
+    return [height](const PenpenFlight& flight) { return Pilot::presses(flight, height); };
   }
+  // Whether he comes to the portal of level 1 at the height of an obstacle.
+  bool flyIntoRock() { return player->flyUntil(Game::LEVEL_COMPLETE, keepAt(650)); }
 
   Record& record = Record::getInstance();
   // Made by each test, once its codes are on.
@@ -98,13 +97,14 @@ TEST_F(PenpenGameManagerTest, WhoNeverPressesFallsTenTimes) {
   EXPECT_EQ(record.count(Record::TIMES_CRASHED), 10u);
 }
 
-TEST_F(PenpenGameManagerTest, PointsOfALostRoundOnlyCountForTheRecord) {
+TEST_F(PenpenGameManagerTest, PointsOfLostRoundsOnlyCountForTheRecord) {
   player = stage::make<PenpenPlayer>();
-  ASSERT_FALSE(player->flyUntil("", [&](const PenpenFlight& flight) {
-    return told(HUDConsts::LIVES) == 10 && flight.x < 1200 && Pilot::presses(flight, 520);
-  }));
-  EXPECT_GT(record.totalPoints(), 0u);
-  EXPECT_EQ(player->reports().back().event, Game::RAN_OUT_OF_LIVES);
+  player->fly(110, keepAt(520));
+  const int points = told(HUDConsts::POINTS);
+  EXPECT_GT(points, 0);
+  player->play(2000);
+  EXPECT_GE(record.totalPoints(), static_cast<std::uint32_t>(points));
+  ASSERT_EQ(player->reports().back().event, Game::RAN_OUT_OF_LIVES);
   EXPECT_EQ(player->reports().back().body.get("existingPoints").toInteger(), 0);
 }
 
@@ -162,27 +162,22 @@ TEST_F(PenpenGameManagerTest, ThereAreAtMostTwentyFiveLives) {
 
 TEST_F(PenpenGameManagerTest, SlowMotionLastsSixSecondsAndIsNotExtended) {
   player = stage::make<PenpenPlayer>();
-  const auto flyLevel = [&](int frames) {
-    for (int i = 0; i < frames; ++i) player->fly({Pilot::presses(player->game().flight(), 500)});
-  };
   player->game().pickedUpSlowmo();
-  flyLevel(200);
+  player->fly(200, keepAt(500));
   player->game().pickedUpSlowmo();
-  flyLevel(159);
+  player->fly(159, keepAt(500));
   EXPECT_EQ(player->game().xVeloc(), 5);
-  flyLevel(1);
+  player->fly(1, keepAt(500));
   EXPECT_EQ(player->game().xVeloc(), 10);
 }
 
-// How the layers of a band stand after so many steps in which nobody presses.
 TEST_F(PenpenGameManagerTest, SceneryFillsTheScreenAndBeginsAnewWithTheRound) {
   player = stage::make<PenpenPlayer>();
   const auto leftEdge = [&](std::size_t layer) {
     const auto& entries = player->game().scene().layers[layer]->entries;
     return std::min(entries[0]->place.x, entries[1]->place.x);
   };
-  ASSERT_TRUE(player->flyUntil(Game::LEVEL_COMPLETE,
-                               [](const PenpenFlight& flight) { return Pilot::presses(flight, 500); }));
+  ASSERT_TRUE(player->flyUntil(Game::LEVEL_COMPLETE, keepAt(500)));
   const double way = player->game().flight().x - PenpenGameRules::PENPEN_ORIG_X;
   for (const std::size_t layer : {1, 2}) {
     const double seen = way * player->game().scene().layers[layer]->xRatio;

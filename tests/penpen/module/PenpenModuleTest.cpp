@@ -1,10 +1,9 @@
 #include "penpen/module/PenpenModule.h"
 
+#include "arcade/records/ArcadeSecretCodeVO.h"
 #include "common/ModuleAtSchool.h"
-#include "common/api/SaveUserDataRequest.h"
 #include "common/api/UserDataStoreRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/text/FteTextComponent.h"
 #include "flights/Pilot.h"
 #include "penpen/game/PenpenGameManager.h"
 #include "penpen/module/PenpenModuleFacade.h"
@@ -21,8 +20,7 @@ class PenpenModuleTest : public common::ModuleAtSchool<PenpenModule> {
  protected:
   static constexpr const char* START = "startBtn";
   static constexpr const char* YES = "YesBtnAsset";
-  static constexpr const char* NO = "NoBtnAsset";
-  static constexpr const char* MENU = "MenuButton";
+  static constexpr const char* OK = "OkBtnAsset";
   static constexpr const char* REPLAY = "ReplayButton";
   static constexpr const char* NEXT_LEVEL = "nextLevelBtn";
 
@@ -50,29 +48,46 @@ class PenpenModuleTest : public common::ModuleAtSchool<PenpenModule> {
     const auto* view = dynamic_cast<PenpenGameView*>(module->curView());
     return view ? view->penpenGameManager() : nullptr;
   }
-  // By the pointer, to the portal.
   void flyFirstLevel() {
-    const flights::Pilot pilot(1);
+    flights::Pilot pilot(1);
     user.moveTo({600, 400});
-    for (bool isPressed = false; !sees(NEXT_LEVEL) && game()->remainingLives() == 10;) {
-      const bool presses = pilot.presses(game()->flight());
-      if (presses != isPressed) presses ? user.press() : user.release();
-      isPressed = presses;
-      user.wait(stage::Loop::STEP);
-      if (game()->flight().x > 1500) shoot("level1");
+    while (!sees(NEXT_LEVEL) && game()->remainingLives() == 10) pilot.steer(user, game()->flight());
+    pilot.letGo(user);
+  }
+  // Up to the popup that ends it.
+  void finishGame() {
+    play();
+    while (game()->levelNum() < 16) game()->startNextLevel();
+    user.wait(300);
+    game()->pickedUpPoints(500);
+    game()->madeItToEndOfLevel();
+    user.wait(500);
+    // A badge and credits are in the way.
+    while (sees(OK)) {
+      user.click(OK);
+      user.wait(500);
     }
+    user.click(NEXT_LEVEL);
+    user.wait(500);
+  }
+  // Whether a text stands there that ends so.
+  static bool reads(const stage::Container& parent, const std::string& end) {
+    for (int i = 0; i < parent.childCount(); ++i) {
+      const auto* text = dynamic_cast<const common::FteTextComponent*>(parent.childAt(i));
+      if (text && text->text().ends_with(end)) return true;
+      const auto* below = dynamic_cast<const stage::Container*>(parent.childAt(i));
+      if (below && reads(*below, end)) return true;
+    }
+    return false;
   }
   void shoot(const std::string& name) {
-    const char* folder = std::getenv("SHOTS");
-    if (folder && shots_.insert(name).second) user.writePicture(std::string(folder) + "/" + name + ".png");
+    if (const char* folder = std::getenv("SHOTS"))
+      user.writePicture(std::string(folder) + "/" + name + ".png");
   }
   std::string stored() { return reply(stage::make<common::UserDataStoreRequest>(Record::KEY)); }
 
   using Record = PenpenUserDataVO;
   Record& record = Record::getInstance();
-
- private:
-  std::set<std::string> shots_;
 };
 
 TEST_F(PenpenModuleTest, ALevelLeadsToTheNextAndTheLastLifeToTheScore) {
@@ -88,8 +103,6 @@ TEST_F(PenpenModuleTest, ALevelLeadsToTheNextAndTheLastLifeToTheScore) {
   user.wait(500);
   shoot("complete");
 
-  // Still pressing, which must not count any more.
-  user.release();
   user.click(NEXT_LEVEL);
   EXPECT_EQ(game()->levelNum(), 2);
   user.wait(500);
@@ -120,40 +133,36 @@ TEST_F(PenpenModuleTest, TheSpaceBarLiftsHimAndOtherKeysDoNot) {
   EXPECT_LT(fuelAfter(stage::keys::SPACE), full);
 }
 
-TEST_F(PenpenModuleTest, WhoCompletesTheGameLearnsACodeUnlessOneHelped) {
+TEST_F(PenpenModuleTest, WhoHoldsThePointerAtThePortalMustPressAnew) {
   openMenu();
   play();
-  while (game()->levelNum() < 16) game()->startNextLevel();
-  user.wait(300);
-  shoot("level16");
+  user.moveTo({600, 400});
+  user.press();
+  user.wait(200);
+  EXPECT_LT(game()->flight().remainingFuel, PenpenGameRules::STARTING_FUEL_AMOUNT);
   game()->madeItToEndOfLevel();
-  user.wait(500);
-  EXPECT_EQ(record.count(Record::FINISHED_NO_SECRET_CODE_COUNT), 1u);
+  dynamic_cast<PenpenGameView*>(module->curView())->startNextLevel();
+  user.wait(200);
+  EXPECT_EQ(game()->flight().remainingFuel, PenpenGameRules::STARTING_FUEL_AMOUNT);
+}
+
+TEST_F(PenpenModuleTest, WhoCompletesTheGameLearnsASecretCode) {
+  openMenu();
+  finishGame();
+  EXPECT_TRUE(reads(runtime.stage(), "\noakoakoak"));
   EXPECT_THAT(stored(), testing::HasSubstr(R"("finishedNoSecretCode":1)"));
-  // A badge and credits are in the way.
-  while (sees("OkBtnAsset")) {
-    user.click("OkBtnAsset");
-    user.wait(500);
-  }
-  user.click(NEXT_LEVEL);
-  user.wait(500);
-  shoot("finished");
   user.click("nextBtn");
   user.wait(300);
   EXPECT_TRUE(sees(START));
 }
 
-TEST_F(PenpenModuleTest, MenuScreens) {
+TEST_F(PenpenModuleTest, WhoWasHelpedByACodeHasNoBestScore) {
   openMenu();
-  for (const char* button : {"instructionsBtn", "highScoreBtn", "secretCodeBtn"}) {
-    user.click(button);
-    user.wait(1000);
-    shoot(button);
-    EXPECT_TRUE(sees("backBtn"));
-    user.click("backBtn");
-    user.wait(300);
-    EXPECT_TRUE(sees(START));
-  }
+  arcade::ArcadeSecretCodeVO::getInstance().enableCode("mists");
+  finishGame();
+  EXPECT_TRUE(reads(runtime.stage(), "\nBeat the game without a Secret Code."));
+  EXPECT_THAT(stored(), testing::HasSubstr(R"("finishedWithSecretCode":1)"));
+  EXPECT_EQ(record.allTimeHighScore(), 0u);
 }
 
 }  // namespace

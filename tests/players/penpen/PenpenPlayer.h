@@ -14,10 +14,12 @@ class PenpenPlayer : public GamePlayer {
 
   Game& game() const { return GamePlayer::game<Game>(); }
 
-  void fly(const std::vector<bool>& presses);
-  // Whoever knows how the penguin flies says whether to press.
+  // Looks where the penguin is, and says whether to press.
   using Hand = std::function<bool(const penpen::PenpenFlight&)>;
-  // False when that has not come within a level's time.
+  void fly(int frames, const Hand& hand);
+  // Frame by frame.
+  void fly(const std::vector<bool>& presses);
+  // False when it has not come within a level's time.
   bool flyUntil(std::string_view event, const Hand& hand);
 
  protected:

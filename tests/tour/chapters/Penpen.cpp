@@ -25,20 +25,11 @@ const penpen::PenpenGameManager& game() {
   return *dynamic_cast<penpen::PenpenGameView&>(*mediator->viewComponent()).penpenGameManager();
 }
 
-// Holds the pointer as long as the penguin has to rise.
 void flyFirstLevel(Visit& visit, double toX) {
-  const flights::Pilot pilot(1);
+  flights::Pilot pilot(1);
   visit.child().moveTo({600, 400});
-  bool isPressed = false;
-  const auto hold = [&](bool presses) {
-    if (presses != isPressed) presses ? visit.child().press() : visit.child().release();
-    isPressed = presses;
-  };
-  while (game().needsToMoveCamera() && game().flight().x < toX) {
-    hold(pilot.presses(game().flight()));
-    visit.child().wait(stage::Loop::STEP);
-  }
-  hold(false);
+  while (game().needsToMoveCamera() && game().flight().x < toX) pilot.steer(visit.child(), game().flight());
+  pilot.letGo(visit.child());
   if (game().remainingLives() < 10) throw std::runtime_error("the penguin has fallen");
 }
 
