@@ -19,9 +19,10 @@ class PenpenGameManager : public arcade::QMGameManager {
   static constexpr const char* RAN_OUT_OF_LIVES = "Penpen.RanOutOfLives";  // {existingPoints}
   static constexpr const char* LEVEL_COMPLETE =
       "Penpen.LevelComplete";  // {existingPoints, levelNum, totalLevels}
-  // The last level has been completed, and after it the player has gone on.
+  // After that, when it was the last level.
   static constexpr const char* SAVE_GAME_COMPLETE_ACCOMPLISHMENTS =
       "Penpen.SaveGameCompleteAccomplishments";  // {existingPoints}
+  // The player has gone on from the last level.
   static constexpr const char* GAME_COMPLETE = "Penpen.GameComplete";
 
   using QMGameManager::QMGameManager;

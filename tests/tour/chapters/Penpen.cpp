@@ -52,7 +52,8 @@ static const Entry entry({.name = "Penpen",
                               {"She reads how he flies",
                                [](Visit& visit) {
                                  visit.tap("instructionsBtn");
-                                 visit.awaitText("Page 1 of 7");
+                                 visit.tap("Penpen.NextBtn");
+                                 visit.awaitText("Page 2 of 7");
                                  visit.child().wait(300);
                                }},
                               {"and pays for a play",
