@@ -58,9 +58,7 @@ void ImpatientChild::play(double milliseconds) {
   }
 }
 
-bool ImpatientChild::isInGame() const {
-  return game_ && game_->isOpen() && (visit_.sees(LEAVE_EXERCISE) || visit_.sees(LEAVE_RESULTS));
-}
+bool ImpatientChild::isInGame() const { return game_ && game_->isOpen(visit_); }
 
 void ImpatientChild::actOnce() {
   const int choice = below(10'000);

@@ -126,9 +126,8 @@ void BookView::createButtons() {
   playBtn_ = createButton("BookView.playPageAudioBtn", art("BookPlaySoundBtn"), 0, SOUND_Y);
   stopBtn_ = createButton("BookView.stopPageAudioBtn", art("BookStopSoundBtn"), 0, SOUND_Y);
   spinnerBackground_ = createStaticSprite("BookView.loadPageAudioBG", art("BookSoundSpinnerBg"), 0, SOUND_Y);
-  for (const stage::Ref<common::QMComponent>& control :
-       {stage::Ref<common::QMComponent>(playBtn_), stage::Ref<common::QMComponent>(stopBtn_),
-        spinnerBackground_})
+  for (stage::DisplayObject* control :
+       std::initializer_list<stage::DisplayObject*>{playBtn_, stopBtn_, spinnerBackground_})
     alignMCToRight(control, SOUND_FROM_RIGHT);
   spinner_ = stage::make<common::SpinnerComponent>();
   spinner_->setupSpinnerComponent(spriteRipper,

@@ -9,8 +9,7 @@
 namespace books {
 
 // Where the voices of a book's pages are found. Pages count from 1.
-class PageVoices {
- public:
+struct PageVoices {
   // None for a page without words, and for what is no page of the book.
   static std::optional<int> fileNumber(const stage::Value& book, int page, int numOfContentPages);
 
