@@ -12,6 +12,7 @@ void addModules(common::ModuleTable& table) {
            exerciseResults,
            koalaLaunch,
            minigames,
+           penpen,
            prizeWheel,
            sheepBounce,
            shop,

@@ -17,6 +17,7 @@ Row customSpelling();
 Row exerciseResults();
 Row koalaLaunch();
 Row minigames();
+Row penpen();
 Row prizeWheel();
 Row sheepBounce();
 Row shop();
