@@ -87,6 +87,15 @@ TEST_F(SharingTest, TheResultsGoToTheTickedAddressesOnceEach) {
   EXPECT_THAT(receivers(), ElementsAre("gran@example.com"));
 }
 
+TEST_F(SharingTest, ALongAddressKeepsItsEnd) {
+  const std::string address = "great-grandmother.and.great-grandfather@mail.example.com";
+  tap(SHARE);
+  addAddress(address);
+  EXPECT_TRUE(sees(address));
+  addAddress("a@example.com");
+  EXPECT_TRUE(sees("a@example.com"));
+}
+
 TEST_F(SharingTest, ADeletedAddressIsGoneAtSchoolToo) {
   tap(SHARE);
   for (const char* address : {"a@example.com", "b@example.com"}) addAddress(address);

@@ -35,7 +35,8 @@ class ImpatientChild {
   void waitForMinutes();
 
   void signIn();
-  void openGame();
+  bool isInGame() const;
+  void goToGame();
   void attempt(const Game::Action& action);
   void leaveModule();
   void stay();

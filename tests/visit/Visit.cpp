@@ -5,6 +5,7 @@
 #include "app1/launcher/App1LauncherFacade.h"
 #include "common/consts/ExerciseConsts.h"
 #include "common/consts/SubjectConsts.h"
+#include "common/core/QMLauncher.h"
 #include "common/interfaces/ITextTarget.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
@@ -47,6 +48,11 @@ Visit::~Visit() {
 }
 
 bool Visit::reads(std::string_view text) { return labelBelow(runtime_.stage(), text); }
+
+std::string Visit::module() {
+  const auto* launcher = dynamic_cast<const common::QMLauncher*>(runtime_.stage().childAt(0));
+  return launcher && launcher->curModule() ? launcher->curModule()->lobbyName() : "";
+}
 
 std::string Visit::typedInto(std::string_view name) const {
   const auto* field = dynamic_cast<const common::FteInputTextComponent*>(child_.find(name));

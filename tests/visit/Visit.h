@@ -20,6 +20,8 @@ class Visit {
   // Whether the child can read a text of just this wording, or see an object of this name.
   bool reads(std::string_view text);
   bool sees(std::string_view name) const { return child_.find(name); }
+  // The lobby's name of the module that is open; empty in the launcher's own menus.
+  std::string module();
   // What stands in an input text.
   std::string typedInto(std::string_view name) const;
 

@@ -14,7 +14,6 @@ class CSListMenuObject {
   std::string name() const {
     return common::StringTool::isStringNullOrJustWhiteSpace(name_) ? CSConsts::UNTITLED_LIST : name_;
   }
-  void setName(const std::string& name) { name_ = name; }
 
  private:
   std::string id_;

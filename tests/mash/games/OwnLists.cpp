@@ -19,6 +19,12 @@ void open(Visit& visit) {
   mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_CUSTOM_SPELLING_MODULE);
 }
 
+// Also while a game is played with the words.
+bool isOpen(Visit& visit) {
+  const std::string module = visit.module();
+  return module == "CustomSpellingModule" || module == "SpellingModule" || module == "ExerciseResultsModule";
+}
+
 void enterWord(Visit& visit, const char* word) {
   for (int i = 0; i < 20; ++i) visit.child().key(stage::keys::BACKSPACE);
   visit.child().type(word);
@@ -39,13 +45,13 @@ void move(Visit& visit) {
       if (!visit.sees(word)) return enterWord(visit, word);
   for (const char* button :
        {"CSEditListNamePopupView.CreateBtn", SAVE, "CSEditListView.BackBtn", "CSResultsView.BackBtn", GAME,
-        "CSTutorialManager.CloseBtn", "CSListSelectComponent.CreateBtn"})
+        "CSTutorialManager.CloseBtn", "ExerciseResultsShell.ExitBtn", "CSListSelectComponent.CreateBtn"})
     if (visit.sees(button)) return visit.child().click(button);
 }
 
 void mistake(Visit& visit) { visit.child().key(stage::keys::BACK); }
 
-const GameEntry entry({.name = "ownlists", .open = open, .move = move, .mistake = mistake});
+const GameEntry entry({.name = "ownlists", .open = open, .isOpen = isOpen, .move = move, .mistake = mistake});
 
 }  // namespace
 

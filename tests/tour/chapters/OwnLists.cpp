@@ -115,10 +115,17 @@ static const Entry entry(
                 visit.tap(OK);
                 visit.child().wait(500);
               }},
-             {"That is a trophy",
+             {"The school's answer to the result gets lost",
               [](Visit& visit) {
                 for (; !isLastQuestion(); visit.child().wait(1200)) visit.tap(word());
+                visit.rule("POST /cs_api/spelling_list_scores", R"("drop-after")");
                 visit.tap(word());
+                visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+              }},
+             {"Retry brings the trophy",
+              [](Visit& visit) {
+                visit.restoreNetwork();
+                visit.tap("RetryBtnAsset");
                 awaitTrophy(visit);
               }},
              {"which hangs over the game from then on",
@@ -135,11 +142,12 @@ static const Entry entry(
                 enter(visit, "At the sea");
                 visit.awaitText("At the sea");
               }},
-             {"The results stand in a table",
+             {"The game counts once",
               [](Visit& visit) {
                 tap(visit, "CSEditListView.BackBtn");
                 tap(visit, "CSMainMenuView.ResultsBtn");
                 visit.awaitText("100%");
+                visit.awaitText("Attempts: 1");
               }},
              {"They can be sent home",
               [](Visit& visit) {

@@ -12,6 +12,7 @@ constexpr int LETTER_SPACING = 1;
 constexpr int WIDTH = 380;
 constexpr int HEIGHT = 30;
 constexpr int FONT_SIZE = 20;
+constexpr int SMALLEST_FONT_SIZE = 9;
 
 }  // namespace
 
@@ -28,6 +29,16 @@ void CSInputComponent::setupInputComponent(common::SpriteRipper* spriteRipper, c
                         {form.backingOffset.x * scaleAmount(), form.backingOffset.y * scaleAmount()});
   setPromptStr(prompt);
   setupKeyboardParameters(common::KeyboardConsts::RETURN_LABEL_ENTER);
+}
+
+void CSInputComponent::addCharacter(const std::string& character, bool userInput) {
+  if (shrinks_ && isEmpty() && fontSize() != FONT_SIZE) setFontSize(FONT_SIZE);
+  const std::size_t length = isEmpty() ? 0 : text().size();
+  FteInputTextWithPromptComponent::addCharacter(character, userInput);
+  while (shrinks_ && text().size() == length && character != " " && fontSize() > SMALLEST_FONT_SIZE) {
+    setFontSize(fontSize() - 1);
+    FteInputTextWithPromptComponent::addCharacter(character, userInput);
+  }
 }
 
 }  // namespace customspelling

@@ -19,6 +19,14 @@ class CSInputComponent : public common::FteInputTextWithPromptComponent {
   CSInputComponent();
 
   void setupInputComponent(common::SpriteRipper* spriteRipper, const Form& form, const std::string& prompt);
+  // For a text without spaces that means something else without its end: its letters get smaller when there
+  // is no room for one more.
+  void shrinkToFit() { shrinks_ = true; }
+
+  void addCharacter(const std::string& character, bool userInput = false) override;
+
+ private:
+  bool shrinks_ = false;
 };
 
 }  // namespace customspelling

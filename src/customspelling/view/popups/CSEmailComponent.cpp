@@ -16,6 +16,7 @@ constexpr const char* DELETE_BTN = "CSEmailComponent.DeleteEmailBtn";
 
 // In design units.
 constexpr double LABEL_X = 35;
+constexpr double LABEL_WIDTH = 315;
 constexpr double FONT_SIZE = 15;
 
 }  // namespace
@@ -35,10 +36,13 @@ void CSEmailComponent::setupEmailComponent(common::SpriteRipper* spriteRipper,
   createButton(CHECKBOX_BTN, nullptr);
   tick_ = createStaticSprite(TICK, nullptr, 4, 4);
   setSelected(address->selected);
-  const auto label = createText(address->label(), LABEL_X, 0, writing(FONT_SIZE));
+  const auto label = stage::make<CSLabel>(address->label(), FONT_SIZE, LABEL_WIDTH, 1);
+  label->setPosition(placeOnGround(LABEL_X, 0));
+  addComponent(label);
   if (!address->readOnly())
-    createButton(DELETE_BTN, nullptr,
-                 LABEL_X + label->width() / scaleAmount() + CSConsts::UNSCALED_BTN_X_BUFFER);
+    createButton(
+        DELETE_BTN, nullptr,
+        LABEL_X + label->contentWidthOfWidestLine() / scaleAmount() + CSConsts::UNSCALED_BTN_X_BUFFER);
   addEventListener(ButtonComponent::CLICK, this, &CSEmailComponent::onClick);
 }
 

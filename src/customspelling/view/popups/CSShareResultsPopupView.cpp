@@ -36,6 +36,7 @@ void CSShareResultsPopupView::buildStage() {
   createInput({INPUT, "CSShareResultsInput_Default", "CSShareResultsInput_FocusIn", {-18, -13}},
               CSConsts::SHARE_RESULTS_PROMPT, {58, 130});
   input()->setSlidingRelativeYPosOverride(SLIDING_Y);
+  input()->shrinkToFit();
   createButton(CLOSE_BTN, art("CSPopupCloseBtn"), 580, 10);
   createButton(SHARE_BTN, art("CSShareBtn"), 40, 360);
   createButton(ADD_EMAIL_BTN, art("CSAddEmailBtn"), 442, 117);
