@@ -6,7 +6,7 @@
 #include <string>
 #include <vector>
 
-// The words of the picture books, which the voice reads exactly as they are printed.
+// The words of the picture books as they are printed.
 class Narration {
  public:
   // The build makes the file; without one there are no books.

@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
+#include <regex>
 
 namespace {
 
@@ -12,6 +13,19 @@ constexpr std::size_t LONGEST_WORD = 40;
 
 bool isLetterOrDigit(char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9'); }
 bool isSpeakable(char c) { return isLetterOrDigit(c) || c == '\'' || c == '-' || c == ' '; }
+
+// The voice takes some years for plain numbers.
+std::string withYears(std::string text) {
+  constexpr const char* CENTURIES[] = {"eleven",  "twelve",    "thirteen", "fourteen", "fifteen",
+                                       "sixteen", "seventeen", "eighteen", "nineteen"};
+  static const std::regex YEAR("\\b1([1-9])(0[1-9]|[1-9][0-9])(?=s?\\b)");
+  for (std::smatch year; std::regex_search(text, year, YEAR);) {
+    const std::string century = CENTURIES[year.str(1)[0] - '1'];
+    const std::string rest = year.str(2)[0] == '0' ? "oh " + year.str(2).substr(1) : year.str(2);
+    text = year.prefix().str() + century + ' ' + rest + year.suffix().str();
+  }
+  return text;
+}
 
 }  // namespace
 
@@ -26,7 +40,9 @@ std::string soundName(std::string word) {
 
 SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
   readContentFile(folder / "spoken-texts.json").get_to(texts_);
-  readContentFile(folder / "pronunciations.json").get_to(pronunciations_);
+  const nlohmann::json pronunciations = readContentFile(folder / "pronunciations.json");
+  pronunciations.at("alone").get_to(alone_);
+  pronunciations.at("everywhere").get_to(everywhere_);
 }
 
 std::optional<std::string> SpokenTexts::word(const std::string& name) const {
@@ -34,13 +50,34 @@ std::optional<std::string> SpokenTexts::word(const std::string& name) const {
   if (word.empty() || word.size() > LONGEST_WORD || !std::all_of(word.begin(), word.end(), isSpeakable)) {
     return std::nullopt;
   }
-  const auto written = pronunciations_.find(word);
-  return written == pronunciations_.end() ? word : written->second;
+  if (const auto written = alone_.find(word); written != alone_.end()) return written->second;
+  const auto written = everywhere_.find(word);
+  return written == everywhere_.end() ? word : written->second;
 }
 
 std::optional<std::string> SpokenTexts::text(const std::string& group, const std::string& name) const {
   const auto& texts = texts_.at(group);
   const auto found = texts.find(name);
   if (found == texts.end()) return std::nullopt;
-  return found->second;
+  return respelt(found->second);
+}
+
+std::string SpokenTexts::respelt(const std::string& sentences) const {
+  const std::string text = withYears(sentences);
+  const std::string lower = lowerCase(text);
+  std::string result;
+  for (std::size_t at = 0; at < text.size();) {
+    const auto isHere = [&](const auto& respelling) {
+      const std::size_t end = at + respelling.first.size();
+      return lower.compare(at, respelling.first.size(), respelling.first) == 0 &&
+             (end == lower.size() || !isLetterOrDigit(lower[end]));
+    };
+    const bool startsWord = at == 0 || !isLetterOrDigit(lower[at - 1]);
+    // From behind, so that "spyridon louis" is found before "spyridon".
+    const auto found =
+        startsWord ? std::find_if(everywhere_.rbegin(), everywhere_.rend(), isHere) : everywhere_.rend();
+    result += found == everywhere_.rend() ? text.substr(at, 1) : found->second;
+    at += found == everywhere_.rend() ? 1 : found->first.size();
+  }
+  return result;
 }

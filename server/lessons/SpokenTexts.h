@@ -19,8 +19,13 @@ class SpokenTexts {
   std::optional<std::string> word(const std::string& name) const;
   // Nothing for names that the school doesn't know; the group is "instructions" or "feedback".
   std::optional<std::string> text(const std::string& group, const std::string& name) const;
+  // The sentences as they must be written for the voice to say them right.
+  std::string respelt(const std::string& sentences) const;
 
  private:
+  using Respellings = std::map<std::string, std::string>;
+
   std::map<std::string, std::map<std::string, std::string>> texts_;
-  std::map<std::string, std::string> pronunciations_;
+  Respellings alone_;       // of words that sound otherwise in a sentence
+  Respellings everywhere_;  // of words, and of a few words in a row
 };

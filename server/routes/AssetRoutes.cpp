@@ -19,6 +19,11 @@ Reply spokenText(School& school, const Request& request, const char* group) {
   return sound(school, request, school.texts.text(group, request.part("name")));
 }
 
+Reply bookPage(School& school, const Request& request) {
+  const std::optional<std::string> page = school.narration.page(request.part("book"), request.part("page"));
+  return sound(school, request, page ? std::optional(school.texts.respelt(*page)) : std::nullopt);
+}
+
 // The parts of an address are names without a way out of their folder.
 Reply picture(const School& school, const std::filesystem::path& address) {
   std::ifstream stream(school.options.served / "support2/global" / address, std::ios::binary);
@@ -64,9 +69,7 @@ std::vector<Route> assetRoutes(School& school) {
       {"GET", "/assets/support2/{language}/1point7/feedback/{name}.mp3", Access::Anybody,
        [&](const Request& request) { return spokenText(school, request, "feedback"); }},
       {"GET", "/assets/support2/{language}/1point7/books/pageaudio/{book}/{page}.mp3", Access::Anybody,
-       [&](const Request& request) {
-         return sound(school, request, school.narration.page(request.part("book"), request.part("page")));
-       }},
+       [&](const Request& request) { return bookPage(school, request); }},
       {"GET", "/assets/support2/global/1point7/books/bookpages/{book}.swf", Access::Anybody,
        [&](const Request& request) { return bookPages(school, request); }},
       {"GET", "/assets/support2/global/1point5/avatar/{type}/{item}.swf", Access::Anybody,

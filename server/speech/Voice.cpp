@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <memory>
+#include <regex>
 #include <stdexcept>
 
 extern "C" {
@@ -13,6 +14,8 @@ cst_voice* register_cmu_us_slt(const char* folder);
 namespace {
 
 constexpr double KEPT_SILENCE = 0.04;  // seconds on each side, so that words in a row don't run together
+constexpr double BREATH = 0.4;         // seconds between two sentences
+constexpr double SHORT_BREATH = 0.12;  // seconds more than the voice itself pauses at a comma
 constexpr double WINDOW_LENGTH = 0.01;
 constexpr double SILENCE = 80;     // the voice's own noise stays below, the f of "leaf" above
 constexpr double LOUDEST = 9000;   // every text is made as loud as the others
@@ -32,6 +35,17 @@ std::vector<double> levels(const Samples& sound, std::size_t window) {
   return levels;
 }
 
+// The voice's own noise would begin and end with a click.
+void fadeAtEnds(std::vector<std::int16_t>& values, std::ptrdiff_t length) {
+  const std::ptrdiff_t last = static_cast<std::ptrdiff_t>(values.size()) - 1;
+  for (std::ptrdiff_t i = 0; i < std::min(length, last / 2); ++i) {
+    for (const std::ptrdiff_t place : {i, last - i}) {
+      values[static_cast<std::size_t>(place)] =
+          static_cast<std::int16_t>(values[static_cast<std::size_t>(place)] * i / length);
+    }
+  }
+}
+
 // Cuts off the silence before and behind the text, and evens out how loud it is.
 void trim(Samples& sound) {
   const std::size_t window = static_cast<std::size_t>(WINDOW_LENGTH * sound.rate);
@@ -46,10 +60,39 @@ void trim(Samples& sound) {
   sound.values.erase(sound.values.begin() + std::min(last * step + margin, size), sound.values.end());
   sound.values.erase(sound.values.begin(),
                      sound.values.begin() + std::max<std::ptrdiff_t>(first * step - margin, 0));
+  fadeAtEnds(sound.values, margin);
   const auto [low, high] = std::minmax_element(sound.values.begin(), sound.values.end());
   const double peak = std::max(-double(*low), double(*high));
   const double gain = std::min(LOUDEST / *std::max_element(level.begin(), level.end()), HIGHEST / peak);
   for (std::int16_t& value : sound.values) value = static_cast<std::int16_t>(value * gain);
+}
+
+// A sentence ends where a capital, a number or an opening quotation follows: "Help!" she said is one.
+std::vector<std::string> sentencesOf(const std::string& text) {
+  static const std::regex END("(?:[.!?]|\u2026)(?:[\"')]|\u201d|\u2019)*\\s+(?=[^a-z\\s])");
+  std::vector<std::string> sentences;
+  auto start = text.begin();
+  for (std::sregex_iterator end(text.begin(), text.end(), END), none; end != none; ++end) {
+    const auto next = text.begin() + end->position() + end->length();
+    sentences.emplace_back(start, next);
+    start = next;
+  }
+  sentences.emplace_back(start, text.end());
+  return sentences;
+}
+
+std::size_t samplesIn(double seconds, int rate) { return static_cast<std::size_t>(seconds * rate); }
+
+// Where the voice pauses within the sentence, as places in its sound; the last comes first.
+std::vector<std::size_t> pausesOf(cst_utterance* sentence, int rate) {
+  std::vector<std::size_t> pauses;
+  const cst_item* const last = relation_tail(utt_relation(sentence, "Segment"));
+  for (const cst_item* sound = item_prev(last); sound && item_prev(sound); sound = item_prev(sound)) {
+    if (std::string_view(item_feat_string(sound, "name")) != "pau") continue;
+    const double middle = (item_feat_float(item_prev(sound), "end") + item_feat_float(sound, "end")) / 2;
+    pauses.push_back(samplesIn(middle, rate));
+  }
+  return pauses;
 }
 
 }  // namespace
@@ -61,10 +104,27 @@ Voice::Voice() {
 }
 
 Samples Voice::speak(const std::string& text) const {
-  const std::unique_ptr<cst_wave, void (*)(cst_wave*)> wave(flite_text_to_wave(text.c_str(), voice_),
-                                                            delete_wave);
-  if (!wave) throw std::runtime_error("the voice can't speak \"" + text + "\"");
+  Samples all{0, {}};
+  for (const std::string& sentence : sentencesOf(text)) {
+    const Samples sound = speakSentence(sentence);
+    if (!all.values.empty()) all.values.resize(all.values.size() + samplesIn(BREATH, sound.rate));
+    all.rate = sound.rate;
+    all.values.insert(all.values.end(), sound.values.begin(), sound.values.end());
+  }
+  return all;
+}
+
+Samples Voice::speakSentence(const std::string& sentence) const {
+  const std::unique_ptr<cst_utterance, void (*)(cst_utterance*)> spoken(
+      flite_synth_text(sentence.c_str(), voice_), delete_utterance);
+  if (!spoken) throw std::runtime_error("the voice can't speak \"" + sentence + "\"");
+  const cst_wave* const wave = utt_wave(spoken.get());
   Samples sound{wave->sample_rate, {wave->samples, wave->samples + wave->num_samples}};
+  for (const std::size_t pause : pausesOf(spoken.get(), sound.rate)) {
+    const auto place =
+        sound.values.begin() + static_cast<std::ptrdiff_t>(std::min(pause, sound.values.size()));
+    sound.values.insert(place, samplesIn(SHORT_BREATH, sound.rate), 0);
+  }
   trim(sound);
   return sound;
 }

@@ -17,9 +17,11 @@ class Voice {
  public:
   Voice();
 
-  // The text without the silence before and behind it.
+  // The text with a breath between its sentences, without the silence before and behind it.
   Samples speak(const std::string& text) const;
 
  private:
+  Samples speakSentence(const std::string& sentence) const;
+
   cst_voice_struct* voice_;
 };

@@ -5,7 +5,8 @@
 
 struct Pupil::Http {
   explicit Http(const std::string& address) : client(address) {
-    client.set_keep_alive(true);
+    // A kept connection may be ended just as the next request goes out, and nothing here repeats it.
+    client.set_keep_alive(false);
     client.set_tcp_nodelay(true);
     client.set_url_encode(false);
     client.set_read_timeout(60);

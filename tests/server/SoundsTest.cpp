@@ -1,3 +1,4 @@
+#include "server/speech/Voice.h"
 #include "tests/server/SchoolTest.h"
 
 #include <thread>
@@ -54,6 +55,27 @@ TEST_F(Sounds, AreMadeOnceWhenManyAskAtTheSameTime) {
   for (std::thread& device : devices) device.join();
   EXPECT_GT(heard[0].size(), 1000u);
   EXPECT_THAT(heard, testing::Each(heard[0]));
+}
+
+// The longest silence in the sound, in seconds.
+double longestBreath(const Samples& sound) {
+  int longest = 0;
+  int length = 0;
+  for (const int value : sound.values) {
+    length = std::abs(value) < 300 ? length + 1 : 0;
+    longest = std::max(longest, length);
+  }
+  return double(longest) / sound.rate;
+}
+
+TEST(Voice, TakesABreathBetweenSentencesAndAShortOneAtCommas) {
+  const Voice voice;
+  const double sentences = longestBreath(voice.speak("Snail has a house. He loves rain."));
+  const double comma = longestBreath(voice.speak("Snail has a house, and he loves rain."));
+  EXPECT_GT(sentences, 0.4);
+  EXPECT_GT(comma, 0.15);
+  EXPECT_LT(comma, sentences);
+  EXPECT_LT(longestBreath(voice.speak("\"Snail has a house!\" he said.")), sentences);
 }
 
 }  // namespace

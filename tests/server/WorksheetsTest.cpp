@@ -4,9 +4,8 @@
 #include "server/lessons/SpokenTexts.h"
 #include "server/lessons/Worksheets.h"
 #include "server/web/Text.h"
+#include "tests/server/BritishWords.h"
 #include "tests/server/SchoolTest.h"
-
-#include <fstream>
 
 namespace {
 
@@ -20,13 +19,6 @@ const std::set<std::string> UNLISTED{"brigadier", "drais",     "eated",   "feets
 const Worksheets& worksheets() {
   static const Worksheets all(CONTENT);
   return all;
-}
-
-std::set<std::string> listedWords() {
-  std::set<std::string> words = UNLISTED;
-  std::ifstream file("/usr/share/dict/british-english");
-  for (std::string word; file >> word;) words.insert(soundName(word));
-  return words;
 }
 
 // Calls for every object with the key.
@@ -50,7 +42,7 @@ std::size_t lengthOf(const std::string& text) {
 }
 
 TEST(Worksheets, AreSpeltRightAndSpeakable) {
-  const std::set<std::string> listed = listedWords();
+  const std::set<std::string> listed = britishWordsAnd(UNLISTED);
   const SpokenTexts spoken(CONTENT);
   const auto check = [&](const std::string& word, const Worksheet& sheet) {
     if (word.empty()) return;

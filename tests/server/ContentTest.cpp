@@ -1,0 +1,109 @@
+// Reads what the school says and prints beside its worksheets: spelling lists, instructions, tasks, things to
+// wear and picture books.
+
+#include "server/lessons/SpokenTexts.h"
+#include "tests/server/BritishWords.h"
+
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <nlohmann/json.hpp>
+#include <regex>
+
+namespace {
+
+using nlohmann::json;
+
+const std::filesystem::path CONTENT = "server/content";
+
+// Names, noises, endings and a few words that the dictionary lacks.
+const std::set<std::string> UNLISTED{
+    "anglerfish", "anning",   "arrr",        "battuta",     "bodan",       "boing",      "boop",
+    "brrr",       "bzzz",     "clonk",       "drais",       "ederle",      "ee",         "ei",
+    "flyology",   "françois", "gappy",       "golem",       "goryo",       "greenfly",   "guttmann",
+    "hamaguchi",  "howland",  "ible",        "ibn",         "jellypus",    "kahanamoku", "kanth",
+    "kempelen",   "koroibos", "krill",       "lanternfish", "loch",        "maathai",    "mestral",
+    "mila",       "ness",     "nessie",      "noonan",      "norgay",      "nui",        "ootah",
+    "oskar",      "osten",    "paralympic",  "pfungst",     "piccard",     "rapa",       "reiche",
+    "ribbit",     "rrrip",    "röntgen",     "seacole",     "seagrass",    "seahorse",   "seahorses",
+    "shh",        "spyridon", "sri",         "sunshade",    "sunshades",   "tambora",    "tenzing",
+    "there'll",   "tion",     "twirly",      "vinci",       "von",         "voynich",    "wangari",
+    "wilfrid",    "zack",     "chomolungma", "coelacanth",  "ichthyosaur", "tutankhamun"};
+
+json readJson(const std::filesystem::path& file) { return json::parse(std::ifstream(file)); }
+
+// Every text in the tree; of objects only the members that are shown or said, when some are named.
+void collect(const json& tree, const std::set<std::string>& members, std::vector<std::string>& texts) {
+  if (tree.is_string()) texts.push_back(tree);
+  if (tree.is_array()) {
+    for (const json& child : tree) collect(child, members, texts);
+  }
+  if (!tree.is_object()) return;
+  for (const auto& [name, child] : tree.items()) {
+    if (child.is_structured() || members.empty() || members.contains(name)) collect(child, members, texts);
+  }
+}
+
+std::vector<std::string> printedTexts() {
+  std::vector<std::string> texts;
+  collect(readJson(CONTENT / "tasks.json"), {"name", "template", "title"}, texts);
+  collect(readJson(CONTENT / "merchandise.json"), {"title", "desc"}, texts);
+  collect(readJson(CONTENT / "own-sentences.json"), {}, texts);
+  for (const char* folder : {"lists", "teacher-lists"}) {
+    for (const auto& file : std::filesystem::directory_iterator(CONTENT / folder))
+      collect(readJson(file.path()), {"name"}, texts);
+  }
+  for (const auto& file : std::filesystem::directory_iterator(CONTENT / "books")) {
+    std::ifstream book(file.path());
+    std::string line;
+    while (std::getline(book, line) && !line.starts_with("title: ")) continue;
+    if (book) texts.push_back(line);
+  }
+  return texts;
+}
+
+std::vector<std::string> spokenTexts() {
+  std::vector<std::string> texts;
+  collect(readJson(CONTENT / "spoken-texts.json"), {}, texts);
+  collect(readJson(SCHOOL_NARRATION), {}, texts);
+  return texts;
+}
+
+TEST(Content, IsSpeltRight) {
+  const std::set<std::string> listed = britishWordsAnd(UNLISTED);
+  const std::regex gap("[\\s*-]|\\u2026|\\u2013");
+  const std::regex number("[0-9]+s?");
+  std::vector<std::string> texts = printedTexts();
+  for (const std::string& text : spokenTexts()) texts.push_back(text);
+  ASSERT_GT(texts.size(), 1000u);
+  for (const std::string& text : texts) {
+    for (std::sregex_token_iterator part(text.begin(), text.end(), gap, -1), end; part != end; ++part) {
+      const std::string word = soundName(*part);
+      const std::string owner = word.ends_with("'s") ? word.substr(0, word.size() - 2) : word;
+      EXPECT_TRUE(word.empty() || listed.contains(word) || listed.contains(owner) ||
+                  std::regex_match(word, number))
+          << word << " in " << text;
+    }
+  }
+}
+
+// The voice reads a word letter by letter when it has no vowel or a foreign letter.
+TEST(Content, IsWrittenAsTheVoiceCanSayIt) {
+  const SpokenTexts spoken(CONTENT);
+  const std::regex unspeakable("(^|[^\\w'])(?!mr\\b)[bcdfghj-np-tv-xz]{2,}\\b|[\\xc3-\\xdf]",
+                               std::regex::icase);
+  for (const std::string& text : spokenTexts()) {
+    const std::string respelt = spoken.respelt(text);
+    EXPECT_FALSE(std::regex_search(respelt, unspeakable)) << respelt;
+  }
+}
+
+TEST(Content, IsRespeltInWholeWordsOnly) {
+  const SpokenTexts spoken(CONTENT);
+  EXPECT_EQ(spoken.respelt("In 1609 Louis, 162 emus and R\u00f6ntgen read about the 1960s."),
+            "In sixteen oh 9 loowee, 162 eemuse and rentgun read about the nineteen 60s.");
+  EXPECT_EQ(spoken.respelt("Metres of parameters isn't 12000."), "meters of parameters izent 12000.");
+  EXPECT_EQ(spoken.word("read"), "reed");
+}
+
+}  // namespace
