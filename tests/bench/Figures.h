@@ -19,6 +19,7 @@ void measureWords();
 void measurePage();
 void measureTurn();
 void measurePhysics();
+void measureArcade();
 void measureKeyboard();
 void measureList();
 void measurePopups();

@@ -63,6 +63,7 @@ constexpr Measure MEASURES[] = {
     {"menu", measureMenu},
     {"turn", measureTurn},
     {"physics", measurePhysics},
+    {"arcade", measureArcade},
 };
 
 }  // namespace

@@ -1,6 +1,8 @@
 #include "gallery/Pages.h"
 
 #include "gallery/pages/AnswersToTypePage.h"
+#include "gallery/pages/ArcadeGamePage.h"
+#include "gallery/pages/ArcadeMenusPage.h"
 #include "gallery/pages/ArticlePage.h"
 #include "gallery/pages/BookPage.h"
 #include "gallery/pages/BoxesPage.h"
@@ -62,6 +64,8 @@ const std::vector<PageEntry> PAGES = {
     {"Drop-downs", page<DropDownsPage>},
     {"Open book", page<BookPage>},
     {"Turning sheets", page<ArticlePage>},
+    {"Arcade menus", page<ArcadeMenusPage>},
+    {"Arcade game", page<ArcadeGamePage>},
 };
 
 }  // namespace gallery

@@ -1,0 +1,100 @@
+#include "arcade/module/ArcadeModule.h"
+
+#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "arcade/records/SecretCodeUserDataVO.h"
+#include "common/specialmodel/UserVO.h"
+#include "common/text/ArcadeModuleFonts.h"
+#include "common/tools/QMLogger.h"
+
+namespace arcade {
+
+namespace {
+
+void reportMissing(const char* operation) {
+  common::QMLogger::error(common::QMError(std::string(operation) + " needs to be overridden!"));
+}
+
+}  // namespace
+
+ArcadeModule::ArcadeModule(std::string lobbyName, int gameId, const std::string& gameName,
+                           const std::string& userDataStoreKey, int costPerPlay)
+    : QMModule(std::move(lobbyName)) {
+  ArcadeModuleVO& game = ArcadeModuleVO::getInstance();
+  game.resetVO();
+  game.setGameId(gameId);
+  game.setGameName(gameName);
+  game.setUserDataStoreKey(userDataStoreKey);
+  game.setCostPerPlay(costPerPlay);
+}
+
+void ArcadeModule::created() {
+  QMModule::created();
+  // Those of the last visit may be left when the launcher took the module away.
+  ArcadeSecretCodeVO::getInstance().clearVO();
+  initSecretCodeVO();
+}
+
+void ArcadeModule::initSecretCodeVO() { common::QMLogger::warning("initSecretCodeVO needs to be overriden"); }
+
+void ArcadeModule::loadFonts() {
+  QMModule::loadFonts();
+  common::ArcadeModuleFonts();
+}
+
+void ArcadeModule::startupDataProcessComplete() {
+  const int userId = common::UserVO::getInstance().id();
+  SecretCodeUserDataVO::getInstance().belongTo(userId);
+  if (userData()) userData()->belongTo(userId);
+  QMModule::startupDataProcessComplete();
+  createMainMenuView();
+}
+
+void ArcadeModule::createMainMenuView() { reportMissing("createMainMenuView"); }
+void ArcadeModule::createGameView() { reportMissing("createGameView"); }
+void ArcadeModule::createHighScoreView() { reportMissing("createHighScoreView"); }
+void ArcadeModule::createInstructionsView() { reportMissing("createInstructionsView"); }
+void ArcadeModule::createSecretCodeView() { reportMissing("createSecretCodeView"); }
+void ArcadeModule::createLevelSelectView() { reportMissing("createLevelSelectView"); }
+
+void ArcadeModule::createCurView(const stage::Ref<common::QMView>& newView) {
+  clearAllPopups();
+  for (stage::Ref<common::QMView>* overlay : {&menuUIView_, &uiView_, &hudView_})
+    if (const stage::Ref<common::QMView> old = std::exchange(*overlay, nullptr))
+      curViewHolder->removeChild(old);
+  QMModule::createCurView(newView);
+}
+
+void ArcadeModule::createCurViewWithMenuUI(const stage::Ref<common::QMView>& view) {
+  createCurView(view);
+  createMenuUI();
+}
+
+void ArcadeModule::showMenuUI(const stage::Ref<common::QMView>& view) {
+  showOverlay(menuUIView_, view, REGISTER_MENU_UI_MEDIATOR);
+}
+void ArcadeModule::createUI(const stage::Ref<common::QMView>& view) {
+  showOverlay(uiView_, view, REGISTER_UI_MEDIATOR);
+}
+void ArcadeModule::createHud(const stage::Ref<common::QMView>& view) {
+  showOverlay(hudView_, view, REGISTER_HUD_MEDIATOR);
+}
+
+void ArcadeModule::showOverlay(stage::Ref<common::QMView>& place, const stage::Ref<common::QMView>& view,
+                               const char* lobbyEvent) {
+  place = view;
+  view->setFlashVarsVO(common::FlashVarsVO::getInstance());
+  curViewHolder->addChild(view);
+  sendLobbyEvent(lobbyEvent);
+}
+
+void ArcadeModule::openPopup(const stage::Ref<common::PopupShell>& popup,
+                             const std::vector<PopupAnswer>& answers) {
+  popup_.open(popup, popupHolder);
+  for (const PopupAnswer& answer : answers)
+    popup->addEventListener(answer.popupEvent, {this, [this, action = answer.action](stage::Event&) {
+                                                  clearAllPopups();
+                                                  action();
+                                                }});
+}
+
+}  // namespace arcade

@@ -1,0 +1,120 @@
+#include "arcade/module/ArcadeModuleMediator.h"
+
+#include "arcade/module/ArcadeModuleFacade.h"
+#include "arcade/play/GameMediator.h"
+#include "arcade/play/HUDMediator.h"
+#include "arcade/play/UIMediator.h"
+#include "arcade/records/SecretCodeUserDataVO.h"
+#include "arcade/screens/HighScoreMediator.h"
+#include "arcade/screens/InstructionsMediator.h"
+#include "arcade/screens/LevelSelectMediator.h"
+#include "arcade/screens/MainMenuMediator.h"
+#include "arcade/screens/MenuUIMediator.h"
+#include "arcade/screens/SecretCodeMediator.h"
+#include "common/consts/PopupConsts.h"
+#include "common/consts/ViewNamesConsts.h"
+
+namespace arcade {
+
+using common::PopupConsts;
+using common::ViewNamesConsts;
+using F = ArcadeModuleFacade;
+
+namespace {
+
+struct Opening {
+  const char* notification;
+  void (ArcadeModule::*open)();
+};
+
+constexpr Opening OPENINGS[] = {
+    {F::INTRO_FINISHED, &ArcadeModule::createMainMenuView},
+    {F::LOAD_MAIN_MENU_VIEW, &ArcadeModule::createMainMenuView},
+    {F::LOAD_HIGH_SCORE_VIEW, &ArcadeModule::createHighScoreView},
+    {F::LOAD_INSTRUCTIONS_VIEW, &ArcadeModule::createInstructionsView},
+    {F::LOAD_SECRET_CODE_VIEW, &ArcadeModule::createSecretCodeView},
+    {F::LOAD_LEVEL_SELECT_VIEW, &ArcadeModule::createLevelSelectView},
+    {F::SPEND_CREDITS_SUCCESS, &ArcadeModule::createGameView},
+};
+
+// After these there is nothing to do but to choose again.
+constexpr const char* DEAD_ENDS[] = {
+    PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT, PopupConsts::SPEND_CREDITS_ERROR,
+    PopupConsts::ARCADE_GAME_LEADERBOARD_LOAD_ERROR, PopupConsts::ARCADE_GAME_SAVE_SCORE_ERROR};
+
+}  // namespace
+
+ArcadeModuleMediator::ArcadeModuleMediator(std::string mediatorName, const stage::Ref<ArcadeModule>& module)
+    : QMModuleMediator(std::move(mediatorName), module, F::STARTUP_DATA_RECEIVED) {
+  onLobbyEvent(ArcadeModule::REGISTER_MENU_UI_MEDIATOR, [this] { onRegisterMenuUIMediator(); });
+  onLobbyEvent(ArcadeModule::REGISTER_UI_MEDIATOR, [this] { onRegisterUIMediator(); });
+  onLobbyEvent(ArcadeModule::REGISTER_HUD_MEDIATOR, [this] { onRegisterHudMediator(); });
+  openScreensWhenAsked();
+  on(F::RECEIVED_USER_DATA, [this](const stage::Value& answer) { onReceivedUserData(answer); });
+  on(F::SAVE_RECORD, [this](const stage::Value& key) {
+    if (auto* wanted = key.isNone() ? this->module()->userData() : record(key.text())) save(*wanted);
+  });
+}
+
+void ArcadeModuleMediator::openScreensWhenAsked() {
+  for (const Opening& opening : OPENINGS)
+    on(opening.notification, [this, open = opening.open] { (module()->*open)(); });
+  for (const char* text : DEAD_ENDS) onOk(text, [this] { module()->createMainMenuView(); });
+}
+
+std::vector<ArcadeModuleMediator::Screen> ArcadeModuleMediator::screens() const {
+  return {screen<MainMenuMediator>(ViewNamesConsts::ARCADE_MAIN_MENU_VIEW),
+          screen<GameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
+          screen<HighScoreMediator>(ViewNamesConsts::ARCADE_HIGH_SCORE_VIEW),
+          screen<InstructionsMediator>(ViewNamesConsts::ARCADE_INSTRUCTIONS_VIEW),
+          screen<SecretCodeMediator>(ViewNamesConsts::ARCADE_SECRET_CODE_VIEW),
+          screen<LevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)};
+}
+
+void ArcadeModuleMediator::onRegisterMenuUIMediator() {
+  replaceMediator(stage::make<MenuUIMediator>(module()->menuUIView()));
+}
+void ArcadeModuleMediator::onRegisterUIMediator() {
+  replaceMediator(stage::make<UIMediator>(module()->uiView()));
+}
+void ArcadeModuleMediator::onRegisterHudMediator() {
+  replaceMediator(stage::make<HUDMediator>(module()->hudView()));
+}
+
+void ArcadeModuleMediator::handlePopupYesClick(const std::string& popupText) {
+  const ArcadeModuleVO& game = ArcadeModuleVO::getInstance();
+  if (popupText != game.purchaseConfirmationMessage())
+    return QMModuleMediator::handlePopupYesClick(popupText);
+  if (game.playForFree) return module()->createGameView();
+  sendNotification(F::SPEND_CREDITS, game.costPerPlay());
+}
+
+void ArcadeModuleMediator::handlePopupNoClick(const std::string& popupText) {
+  if (popupText != ArcadeModuleVO::getInstance().purchaseConfirmationMessage())
+    return QMModuleMediator::handlePopupNoClick(popupText);
+  module()->createMainMenuView();
+}
+
+ArcadeUserDataVOShell* ArcadeModuleMediator::record(const std::string& key) const {
+  for (ArcadeUserDataVOShell* each :
+       {module()->userData(), static_cast<ArcadeUserDataVOShell*>(&SecretCodeUserDataVO::getInstance())})
+    if (each && each->key() == key) return each;
+  return nullptr;
+}
+
+void ArcadeModuleMediator::onReceivedUserData(const stage::Value& answer) {
+  ArcadeUserDataVOShell* received = record(answer.get("key").text());
+  if (!received) return;
+  received->decode(answer.get("data").text());
+  if (received->isLoaded() && received->isSaveDue) save(*received);
+}
+
+void ArcadeModuleMediator::save(ArcadeUserDataVOShell& record) {
+  record.isSaveDue = !record.isLoaded();
+  if (record.isLoaded())
+    sendNotification(F::SAVE_USER_DATA, record.encode());
+  else
+    sendNotification(F::REQUEST_USER_DATA, record.key());
+}
+
+}  // namespace arcade

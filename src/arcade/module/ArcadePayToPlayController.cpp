@@ -1,0 +1,20 @@
+#include "arcade/module/ArcadePayToPlayController.h"
+
+#include "arcade/records/ArcadeModuleVO.h"
+#include "common/consts/PopupConsts.h"
+#include "common/consts/QMNotifications.h"
+#include "common/specialmodel/UserVO.h"
+
+namespace arcade {
+
+using N = common::QMNotifications;
+
+void ArcadePayToPlayController::execute(const mvc::Notification&) {
+  const ArcadeModuleVO& game = ArcadeModuleVO::getInstance();
+  if (game.playForFree || common::UserVO::getInstance().credits() >= game.costPerPlay())
+    sendNotification(N::SHOW_QUERY_POPUP, game.purchaseConfirmationMessage());
+  else
+    sendNotification(N::SHOW_ALERT_POPUP, common::PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT);
+}
+
+}  // namespace arcade

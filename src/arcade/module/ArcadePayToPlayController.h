@@ -1,0 +1,13 @@
+#pragma once
+
+#include "common/specialcontroller/QMController.h"
+
+namespace arcade {
+
+// Asks whether the student wants to pay for a play. The module's mediator takes the answer.
+class ArcadePayToPlayController : public common::QMController {
+ public:
+  void execute(const mvc::Notification& notification) override;
+};
+
+}  // namespace arcade

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "common/core/QMMediator.h"
+
+namespace arcade {
+
+class QMGameView;
+
+// Base of the mediator of a game: sets the game up when it is registered, and stands between it, its bar and
+// its HUD. A game's own counts the start afterwards and saves.
+class GameMediator : public common::QMMediator {
+ public:
+  static constexpr const char* NAME = "GameMediator";
+
+  explicit GameMediator(common::QMView* view, std::string mediatorName = NAME);
+
+  void onRegister() override;
+
+ protected:
+  QMGameView* game() const;
+  // Saves the game's record as soon as that is safe.
+  void saveUserData();
+
+ private:
+  void relayValues(const char* managerEvent, const char* notification);
+};
+
+}  // namespace arcade

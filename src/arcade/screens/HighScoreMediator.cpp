@@ -1,0 +1,18 @@
+#include "arcade/screens/HighScoreMediator.h"
+
+#include "arcade/records/ArcadeModuleVO.h"
+#include "arcade/screens/HighScoreShell.h"
+
+namespace arcade {
+
+HighScoreMediator::HighScoreMediator(common::QMView* view) : ArcadeMenuMediator(NAME, view) {
+  on(ArcadeModuleFacade::LEADERBOARD_LOADED,
+     [this] { this->view<HighScoreShell>()->showLeaderboard(ArcadeModuleVO::getInstance().leaderboard); });
+}
+
+void HighScoreMediator::onRegister() {
+  ArcadeMenuMediator::onRegister();
+  facade()->obtainProxy<ArcadeLeaderboardProxy>()->loadLeaderboard();
+}
+
+}  // namespace arcade

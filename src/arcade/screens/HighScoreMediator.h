@@ -1,0 +1,22 @@
+#pragma once
+
+#include "arcade/screens/ArcadeMenuMediator.h"
+
+namespace arcade {
+
+// Has the leaderboard loaded for its screen.
+class HighScoreMediator : public ArcadeMenuMediator {
+ public:
+  static constexpr const char* NAME = "HighScoreMediator";
+
+  explicit HighScoreMediator(common::QMView* view);
+
+  void onRegister() override;
+
+ protected:
+  void handleMenuUIRegistered() override {
+    sendNotification(ArcadeModuleFacade::MENU_UI_LOCK_HIGH_SCORE_BTN);
+  }
+};
+
+}  // namespace arcade

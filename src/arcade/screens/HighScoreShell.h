@@ -1,0 +1,29 @@
+#pragma once
+
+#include "arcade/screens/ArcadeMenuShell.h"
+#include "common/consts/ViewNamesConsts.h"
+#include "common/objects/ArcadeLeaderboardObject.h"
+
+namespace arcade {
+
+// Base of a game's high scores: the five best of the school, and the student's own best.
+class HighScoreShell : public ArcadeMenuShell {
+ public:
+  std::string_view viewName() const override { return common::ViewNamesConsts::ARCADE_HIGH_SCORE_VIEW; }
+
+  // Once they are there.
+  void showLeaderboard(const std::vector<common::ArcadeLeaderboardObject>& leaders);
+
+ protected:
+  void createComponents() override;
+  // Writes the student's best into the line below.
+  virtual void populateAllTimeHighScore() {}
+  virtual std::string formatScore(const std::string& score) const { return score; }
+
+  stage::Ref<common::FteTextComponent> allTimeHighScoreTextComponent;
+
+ private:
+  void writeRow(const std::array<std::string, 3>& cells, double y);
+};
+
+}  // namespace arcade

@@ -1,0 +1,39 @@
+#pragma once
+
+#include "arcade/records/SecretCodeConsts.h"
+#include "arcade/screens/ArcadeMenuShell.h"
+#include "common/consts/ViewNamesConsts.h"
+#include "common/text/inputtext/FteInputTextComponent.h"
+
+namespace arcade {
+
+// Base of the screen on which a game's secret codes are typed.
+class SecretCodeShell : public ArcadeMenuShell {
+ public:
+  static constexpr const char* SHOW_EMPTY_CODE_POPUP = "SecretCodeShell.ShowEmptyCodePopup";
+  static constexpr const char* SHOW_INVALID_CODE_POPUP = "SecretCodeShell.ShowInvalidCodePopup";
+  static constexpr const char* SHOW_SUCCESS_CODE_POPUP = "SecretCodeShell.ShowSuccessCodePopup";  // its text
+  static constexpr const char* REPORT_CODE_SUCCESS = "SecretCodeShell.ReportCodeSuccess";         // the code
+
+  explicit SecretCodeShell(SecretCodeConsts::List codes) : codes_(codes) {}
+
+  std::string_view viewName() const override { return common::ViewNamesConsts::ARCADE_SECRET_CODE_VIEW; }
+
+ protected:
+  void createComponents() override;
+  void createSubmitBtn(stage::LibraryClass* asset);
+  void onButtonClick(const std::string& buttonName) override;
+  void defaultKeyboardReturnFunc() override { submit(); }
+
+  // For games that reward some of their codes.
+  virtual void unlockAccomplishment(const std::string& /*code*/) {}
+
+ private:
+  void createInput();
+  void submit();
+
+  SecretCodeConsts::List codes_;
+  stage::Ref<common::FteInputTextComponent> input_;
+};
+
+}  // namespace arcade

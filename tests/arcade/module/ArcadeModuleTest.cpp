@@ -1,0 +1,293 @@
+#include "arcade/module/ArcadeModule.h"
+
+#include "arcade/CrateGame.h"
+#include "arcade/module/ArcadeModuleFacade.h"
+#include "arcade/module/ArcadeModuleJunctionMediator.h"
+#include "arcade/module/ArcadeModuleMediator.h"
+#include "arcade/play/GameMediator.h"
+#include "arcade/play/GameOverPopupShell.h"
+#include "arcade/play/UIShell.h"
+#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "arcade/records/SecretCodeUserDataVO.h"
+#include "arcade/screens/HighScoreShell.h"
+#include "arcade/screens/MainMenuShell.h"
+#include "arcade/screens/SecretCodeShell.h"
+#include "common/ModuleAtSchool.h"
+#include "common/api/SaveUserDataRequest.h"
+#include "common/api/UserDataStoreRequest.h"
+#include "common/consts/PopupConsts.h"
+#include "common/specialcontroller/StartupCommand.h"
+#include "common/specialmodel/UserVO.h"
+
+namespace arcade {
+namespace {
+
+using common::PopupConsts;
+using common::ViewNamesConsts;
+using F = ArcadeModuleFacade;
+
+constexpr int PRICE = 10;
+
+class CrateUserDataVO : public ArcadeUserDataVOShell, public common::Singleton<CrateUserDataVO> {
+ public:
+  explicit CrateUserDataVO(Token) {}
+  std::string key() const override { return "crates"; }
+};
+
+class CrateGameMediator : public GameMediator {
+ public:
+  explicit CrateGameMediator(common::QMView* view) : GameMediator(view) {}
+  void onRegister() override {
+    GameMediator::onRegister();
+    CrateUserDataVO::getInstance().incrementGamesStarted();
+    saveUserData();
+  }
+};
+
+class CratePopup : public GameOverPopupShell {
+  double myScore() const override { return 1234; }
+};
+
+class CrateHighScoreView : public HighScoreShell {
+  void populateAllTimeHighScore() override { allTimeHighScoreTextComponent->setText("Mine: 7"); }
+};
+
+class CratePlayView : public CrateGameView {
+ public:
+  void endPlay() { saveScore(CrateUserDataVO::getInstance(), 7770); }
+};
+
+// A whole arcade game around the crates.
+class CrateModule : public ArcadeModule {
+ public:
+  static constexpr const char* FACADE_KEY = "CrateModule.core";
+
+  CrateModule() : ArcadeModule("CrateModule", 6, "crates", "crates", PRICE) {}
+
+  ArcadeUserDataVOShell* userData() const override { return &CrateUserDataVO::getInstance(); }
+  void createMainMenuView() override { createCurViewWithMenuUI(stage::make<MainMenuShell>()); }
+  void createHighScoreView() override { createCurViewWithMenuUI(stage::make<CrateHighScoreView>()); }
+  void createSecretCodeView() override {
+    createCurViewWithMenuUI(stage::make<SecretCodeShell>(SecretCodeConsts::PENPEN_CODES_AR));
+  }
+  void createGameView() override {
+    createCurView(stage::make<CratePlayView>());
+    createUI(stage::make<UIShell>());
+    createHud(stage::make<CrateHUDView>());
+  }
+  void showGameOver() {
+    openPopup(stage::make<CratePopup>(), {{CratePopup::MENU_BTN_CLICK, [this] { createMainMenuView(); }}});
+  }
+
+ protected:
+  void initSecretCodeVO() override { ArcadeSecretCodeVO::createPenpenSecretCodeVO(); }
+  void setupFacade() override;
+};
+
+class CrateModuleMediator : public ArcadeModuleMediator {
+ public:
+  explicit CrateModuleMediator(const stage::Ref<CrateModule>& module)
+      : ArcadeModuleMediator("CrateModuleMediator", module) {}
+
+ protected:
+  std::vector<Screen> screens() const override {
+    std::vector<Screen> screens = ArcadeModuleMediator::screens();
+    screens.insert(screens.begin(), screen<CrateGameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW));
+    return screens;
+  }
+};
+
+class CrateJunctionMediator : public ArcadeModuleJunctionMediator {
+ public:
+  CrateJunctionMediator() : ArcadeModuleJunctionMediator("CrateJunctionMediator") {}
+};
+
+class CrateModuleFacade : public ArcadeModuleFacade {
+ public:
+  using ArcadeModuleFacade::ArcadeModuleFacade;
+  void startup(const stage::Ref<stage::Object>& module) override { sendNotification("startup", module); }
+
+ protected:
+  void initializeController() override {
+    ArcadeModuleFacade::initializeController();
+    registerCommand<common::StartupCommand<CrateModule, CrateJunctionMediator, CrateModuleMediator>>(
+        "startup");
+  }
+};
+
+void CrateModule::setupFacade() { startCore<CrateModuleFacade>(FACADE_KEY); }
+
+class ArcadeModuleTest : public common::ModuleAtSchool<CrateModule> {
+ protected:
+  ArcadeModuleTest() : ModuleAtSchool(CrateModule::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {
+    steer("POST", "/reset");
+  }
+
+  void openMenu() {
+    open();
+    ASSERT_TRUE(await([this] { return sees(MenuUIShell::START_BTN); }));
+  }
+  void answer(const char* question, const char* button) {
+    ASSERT_TRUE(await([this] { return sees(OK) || sees(YES); }));
+    EXPECT_EQ(module->curPopupMsg(), question);
+    user.wait(300);
+    user.click(button);
+    user.wait(300);
+  }
+  void play() {
+    user.click(MenuUIShell::START_BTN);
+    answer("This will cost you 10 credits,\ndo you want to continue?", YES);
+    ASSERT_TRUE(await([this] { return game(); }));
+  }
+  CratePlayView* game() const { return dynamic_cast<CratePlayView*>(module->curView()); }
+  void shoot(const std::string& name) {
+    if (const char* folder = std::getenv("SHOTS"))
+      user.writePicture(std::string(folder) + "/" + name + ".png");
+  }
+
+  std::string stored(const char* key) { return reply(stage::make<common::UserDataStoreRequest>(key)); }
+  void store(const char* key, const char* data) {
+    reply(stage::make<common::SaveUserDataRequest>(key, data));
+  }
+
+  static constexpr const char* OK = "OkBtnAsset";
+  static constexpr const char* YES = "YesBtnAsset";
+  static constexpr const char* NO = "NoBtnAsset";
+  CrateUserDataVO& record = CrateUserDataVO::getInstance();
+};
+
+TEST_F(ArcadeModuleTest, APlayIsPaidForPausedAndLeft) {
+  openMenu();
+  shoot("menu");
+  const int credits = common::UserVO::getInstance().credits();
+  play();
+  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - PRICE);
+  user.wait(500);
+  shoot("game");
+
+  user.click("PauseBtnName");
+  EXPECT_TRUE(game()->isPaused());
+  answer(PopupConsts::LOBBY_REACTIVATE_ALERT, OK);
+  EXPECT_FALSE(game()->isPaused());
+  user.click("backBtn");
+  answer(PopupConsts::QUIT_ARCADE_QUERY, NO);
+  EXPECT_FALSE(game()->isPaused());
+  user.click("backBtn");
+  answer(PopupConsts::QUIT_ARCADE_QUERY, YES);
+  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
+  EXPECT_FALSE(sees("PauseBtnName"));
+  user.click("backBtn");
+  EXPECT_EQ(asked.back(), F::EXIT_MODULE);
+}
+
+TEST_F(ArcadeModuleTest, WithoutCreditsThereIsNoPlay) {
+  openMenu();
+  common::UserVO::getInstance().decrementCredits(common::UserVO::getInstance().credits() - PRICE + 1);
+  user.click(MenuUIShell::START_BTN);
+  answer(PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT, OK);
+  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
+}
+
+TEST_F(ArcadeModuleTest, AnyAnswerEndsThePause) {
+  openMenu();
+  play();
+  user.click("PauseBtnName");
+  module->showErrorPopup("Something else");
+  answer("Something else", OK);
+  EXPECT_FALSE(game()->isPaused());
+}
+
+TEST_F(ArcadeModuleTest, AfterThePopupOfTheGameComesTheMenu) {
+  openMenu();
+  play();
+  module->showGameOver();
+  user.wait(100);
+  shoot("over");
+  user.click("MenuButton");
+  user.wait(100);
+  EXPECT_FALSE(sees("MenuButton"));
+  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
+}
+
+TEST_F(ArcadeModuleTest, TheBestScoresOfTheSchoolAreShown) {
+  openMenu();
+  play();
+  game()->endPlay();
+  user.wait(500);
+  EXPECT_EQ(stored("crates"), R"({"allTimeHighScore":7770,"gamesStarted":1})");
+  module->createMainMenuView();
+  user.click(MenuUIShell::HIGH_SCORE_BTN);
+  const auto shows = [this](const char* text) {
+    for (int i = 0; i < module->curView()->childCount(); ++i) {
+      const auto* each = dynamic_cast<common::FteTextComponent*>(module->curView()->childAt(i));
+      if (each && each->text() == text) return true;
+    }
+    return false;
+  };
+  EXPECT_TRUE(await([&] { return shows("7770"); }));
+  EXPECT_TRUE(shows("Mine: 7"));
+  shoot("scores");
+}
+
+TEST_F(ArcadeModuleTest, ACodeIsUnlockedAndCounted) {
+  openMenu();
+  store(SecretCodeUserDataVO::KEY, R"({"huntrocks":3})");
+  user.click(MenuUIShell::SECRET_CODE_BTN);
+  user.wait(300);
+  user.click("submitBtn");
+  answer(PopupConsts::ARCADE_EMPTY_SECRET_CODE_ALERT, OK);
+  user.click({400, 460});
+  user.type("HuntRocks");
+  user.wait(300);
+  shoot("code");
+  user.click("submitBtn");
+  answer("All Gold Fish unlocked!", OK);
+  ArcadeSecretCodeVO& codes = ArcadeSecretCodeVO::getInstance();
+  EXPECT_EQ(codes.whichGroupCodeIsEnabled(ArcadeSecretCodeVO::CONFLICTING_GROUP_PICK_UPS), "huntrocks");
+  user.wait(500);
+  EXPECT_EQ(stored(SecretCodeUserDataVO::KEY), R"({"huntrocks":4})");
+  record.setAllTimeHighScore(100);
+  EXPECT_EQ(record.allTimeHighScore(), 0u);
+}
+
+TEST_F(ArcadeModuleTest, AFailedLoadNeverWipesWhatIsStored) {
+  open();
+  user.wait(500);
+  store("crates", R"({"gamesStarted":57,"allTimeHighScore":900})");
+  record.clear();
+  rule("GET /api/tablet/v1/user_data_store", R"({"status":500})");
+  module->createMainMenuView();
+  answer(PopupConsts::REQUEST_USER_DATA_ERROR, OK);
+  play();
+  record.setAllTimeHighScore(1200);
+  answer(PopupConsts::REQUEST_USER_DATA_ERROR, OK);
+  EXPECT_THAT(asked, testing::IsEmpty());
+  steer("DELETE", "/rules");
+  module->createMainMenuView();
+  user.wait(1000);
+  EXPECT_EQ(record.allTimeHighScore(), 1200u);
+  EXPECT_EQ(stored("crates"), R"({"allTimeHighScore":1200,"gamesStarted":57})");
+}
+
+TEST(ArcadeUserDataTest, OnlyWholeNumbersCountAndTheLargerOneWins) {
+  common::Singletons::reset();
+  CrateUserDataVO& record = CrateUserDataVO::getInstance();
+  record.setGamesStarted(5);
+  for (const char* broken : {"[1]", "\"text\"", "{", "7"}) {
+    record.decode(broken);
+    EXPECT_FALSE(record.isLoaded()) << broken;
+  }
+  record.decode(R"({"gamesStarted":3,"gamesCompleted":-2,"allTimeHighScore":"many"})");
+  EXPECT_TRUE(record.isLoaded());
+  EXPECT_EQ(record.gamesStarted(), 5u);
+  EXPECT_EQ(record.gamesCompleted(), 0u);
+  EXPECT_EQ(record.allTimeHighScore(), 0u);
+  record.decode(" null ");
+  EXPECT_EQ(record.gamesStarted(), 5u);
+  record.belongTo(8);
+  EXPECT_EQ(record.gamesStarted(), 0u);
+  common::Singletons::reset();
+}
+
+}  // namespace
+}  // namespace arcade
