@@ -1,0 +1,35 @@
+#pragma once
+
+#include <string>
+#include <vector>
+
+namespace knocks {
+
+using Shots = std::vector<double>;
+
+// How a round went.
+struct Outcome {
+  bool isPassed = false;
+  double points = 0;
+  int stars = 0;
+};
+
+// What is known of a level.
+struct Findings {
+  // Wrong with the level before the first shot; empty for a sound one.
+  std::string fault;
+  Shots best;
+  Outcome ofBest;
+  // Whether the best shots still pass half a degree off, up and down.
+  bool isSteady = false;
+  // Passes, but not as well.
+  Shots clumsy;
+  // Of players who fire anywhere, how many pass.
+  double luck = 0;
+};
+
+// Looks for the shots that pass the level. Every try goes on from a copy of this process, so none is played
+// twice; that many copies run at once.
+Findings findShots(const std::string& levelText, int processes);
+
+}  // namespace knocks

@@ -1,0 +1,92 @@
+#include <filesystem>
+#include <fstream>
+#include <iostream>
+#include <sstream>
+
+#include "common/tools/QMJson.h"
+#include "knocks/Search.h"
+#include "knocks/Sheet.h"
+#include "knocks/Sketch.h"
+#include "players/turtleknock/LevelPlan.h"
+#include "stage/Runtime.h"
+
+// Makes levels of the turtle game:
+//
+//   knocks lay tests/knocks/sketches/world1/*.txt    writes the levels from their sketches, and tells their faults
+//   knocks find 3 world1/02 world1/03                looks for shots that pass these levels, with 3 processes
+//   knocks sheet levels.png world1                   shows all levels of a world as they settle
+//
+// To be run in the folder of the project.
+
+namespace {
+
+namespace fs = std::filesystem;
+
+const fs::path LEVELS = "src/turtleknock/levels";
+const fs::path SHOTS = "tests/turtleknock/levels/shots";
+
+std::string read(const fs::path& path) {
+  std::ifstream file(path);
+  std::stringstream text;
+  text << file.rdbuf();
+  if (!file) throw std::runtime_error("Can't read " + path.string());
+  return text.str();
+}
+
+void write(const fs::path& path, const std::string& text) {
+  fs::create_directories(path.parent_path());
+  std::ofstream file(path);
+  if (!(file << text << std::flush)) throw std::runtime_error("Can't write " + path.string());
+}
+
+void lay(const fs::path& sketch) {
+  const std::string name = sketch.parent_path().filename() / sketch.stem();
+  const std::string text = knocks::Sketch(read(sketch)).levelText();
+  write(LEVELS / (name + ".json"), text + "\n");
+  if (!name.starts_with("world1")) return;
+  const auto& plan = players::LevelPlan::WORLD_01.at(std::stoi(sketch.stem()) - 1);
+  for (const std::string& fault : plan.faults(turtleknock::TKLevelLayoutObject(common::QMJson::parse(text))))
+    std::cout << name << " " << fault << "\n";
+}
+
+std::string line(const knocks::Shots& shots) {
+  std::ostringstream text;
+  for (const double shot : shots) text << " " << shot;
+  return text.str();
+}
+
+void find(const std::string& name, int processes) {
+  const knocks::Findings found = knocks::findShots(read(LEVELS / (name + ".json")), processes);
+  std::cout << name << " ";
+  if (!found.fault.empty()) {
+    std::cout << found.fault << std::endl;
+    return;
+  }
+  std::cout << found.ofBest.stars << " stars " << found.ofBest.points << " by" << line(found.best)
+            << (found.isSteady ? ", steady" : ", NOT steady") << ", clumsy" << line(found.clumsy) << ", luck "
+            << found.luck << std::endl;
+  if (found.ofBest.isPassed)
+    write(SHOTS / (name + ".txt"), "best" + line(found.best) + "\nclumsy" + line(found.clumsy) + "\n");
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+  try {
+    const std::vector<std::string> rest(words + 2, words + count);
+    const std::string deed = words[1];
+    std::clog.rdbuf(nullptr);
+    if (deed == "lay")
+      for (const std::string& sketch : rest) lay(sketch);
+    if (deed == "sheet") knocks::drawSheet(rest.at(0), LEVELS / rest.at(1));
+    if (deed == "find") {
+      stage::StartOptions options = stage::StartOptions::driven();
+      options.dataFolder = "tests/knocks";  // There is no art, for nobody looks.
+      const stage::Runtime runtime(options);
+      for (std::size_t i = 1; i < rest.size(); ++i) find(rest[i], std::stoi(rest[0]));
+    }
+  } catch (const std::exception& fault) {
+    std::cerr << fault.what() << "\n";
+    return 1;
+  }
+}
