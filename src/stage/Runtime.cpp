@@ -6,6 +6,7 @@
 
 #include "stage/display/Snapshot.h"
 #include "stage/files/Folder.h"
+#include "stage/files/WholeFile.h"
 #include "stage/window/Window.h"
 
 namespace stage {
@@ -80,6 +81,9 @@ Runtime::Runtime(const StartOptions& options)
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
     application_->addEventListener(type, stage_.get(),
                                    [this](Event& event) { stage_->dispatchEvent(event); });
+  if (!options.drivenClock)
+    background_.run([folder = options_.storageFolder] { wholefile::removeUnfinished(folder); },
+                    [](const std::string&) {});
   input_.pointer.setBehavesAsTablet(options.behaveAsTablet);
   input_.gestures.setDotsPerInch(device_.facts().dotsPerInch);
   if (options.display != StartOptions::Display::NONE)

@@ -5,6 +5,8 @@
 #include "common/consts/PopupConsts.h"
 #include "common/consts/QMNotifications.h"
 #include "common/specialmodel/NetworkStatusVO.h"
+#include "common/specialmodel/UserVO.h"
+#include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "stage/values/Text.h"
 
@@ -14,7 +16,11 @@ namespace {
 
 constexpr int SUCCESS_CLASS = 2;
 constexpr int FIRST_ERROR_CLASS = 4;
+constexpr int SERVER_ERROR_CLASS = 5;
+constexpr int NOT_FOUND = 404;
+constexpr int MOST_REFUSALS = 3;
 
+constexpr const char* DONE = "OK";
 // What stands in a reply that says no under a status that says yes, as a text or as a record.
 constexpr const char* REFUSED = "Error";
 constexpr const char* REFUSED_IN_DATA = "\"Error\":";
@@ -24,8 +30,19 @@ bool holds(const std::string& text, const char* words) { return text.find(words)
 
 // Of a school's proxy or a hotel's login, which answer in the server's place.
 bool isWebPage(const std::string& reply) {
-  const std::string start = stage::text::lowerCase(stage::text::trim(reply.substr(0, 100)));
-  return start.starts_with("<!doctype html") || start.starts_with("<html");
+  const std::string start = stage::text::lowerCase(stage::text::trim(reply.substr(0, 1000)));
+  return start.starts_with('<') && (holds(start, "<!doctype html") || holds(start, "<html"));
+}
+
+// All that the server says when it has done what a call wanted.
+bool isConsent(const std::string& reply) {
+  if (stage::text::isBlank(reply) || stage::text::trim(reply) == DONE) return true;
+  try {
+    QMJson::parse(reply);
+    return !holds(reply, REFUSED_IN_DATA);
+  } catch (const stage::JsonError&) {
+    return false;
+  }
 }
 
 // JSON and XML are data, whatever words they hold.
@@ -42,8 +59,16 @@ bool isLoginLapsed(const APIRequest& request) {
 
 bool isRefusal(const APIRequest& request) {
   const std::string& reply = request.responseString();
-  if (isWebPage(reply) || isLoginLapsed(request)) return true;
-  return isData(reply) ? !request.onlyReads() && holds(reply, REFUSED_IN_DATA) : holds(reply, REFUSED);
+  if (isLoginLapsed(request)) return true;
+  if (!request.onlyReads()) return !isConsent(reply);
+  return isWebPage(reply) || (!isData(reply) && holds(reply, REFUSED));
+}
+
+// It may say something else in a moment, and a web page in its place may go away.
+bool isOutOfOrder(const APIRequest& request) {
+  const int statusClass = request.statusCode() / 100;
+  return !isLoginLapsed(request) && (statusClass == SUCCESS_CLASS || statusClass == SERVER_ERROR_CLASS ||
+                                     request.statusCode() == NOT_FOUND);
 }
 
 // What a form or a body says stays out of reports; it may hold the names and the answers of a child.
@@ -92,10 +117,10 @@ void APIProxy::onReply(APIRequest& request) {
   const stage::Ref<APIProxy> kept(this);
   const auto call =
       std::find_if(calls_.begin(), calls_.end(), [&](const Call& each) { return each.request == &request; });
-  const Call ended = std::move(*call);
+  Call ended = std::move(*call);
   calls_.erase(call);
-  if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) handleRequestError(request, ended.ends);
-  if (!loader_->hasRequestsRemaining()) onAllAnswered();
+  if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) fail(std::move(ended));
+  if (!disposed_ && !loader_->hasRequestsRemaining()) onAllAnswered();
 }
 
 void APIProxy::hold(APIRequest& request) {
@@ -104,7 +129,7 @@ void APIProxy::hold(APIRequest& request) {
 }
 
 bool APIProxy::read(APIRequest& request, const Ends& ends) {
-  if (isRefusal(request)) return false;
+  if (!request.permissionError().empty() || isRefusal(request)) return false;
   try {
     ends.onSuccess(request);
     return true;
@@ -114,19 +139,42 @@ bool APIProxy::read(APIRequest& request, const Ends& ends) {
   }
 }
 
-void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
+void APIProxy::fail(Call call) {
+  const stage::Ref<APIRequest> request = call.request;
+  report(*request, call.ends);
+  const std::string retryText = call.ends.retryText;
+  if (retryText.empty() || !isOutOfOrder(*request) || ++call.refusals == MOST_REFUSALS)
+    return handleRequestError(*request, call.ends);
+  calls_.push_back(std::move(call));
+  loader_->pushRequest(request);
+  holdBecause(retryText);
+}
+
+void APIProxy::report(const APIRequest& request, const Ends& ends) {
   const bool noToken = !request.permissionError().empty();
+  if (noToken && isLoginLapsed(request)) return;
   QMError error = ends.error;
   if (noToken && !ends.tokenError.empty()) error.message = ends.tokenError;
-  if (!noToken || !isLoginLapsed(request)) QMLogger::error(error, reportOf(request, ends.extraValues));
+  QMLogger::error(error, reportOf(request, ends.extraValues));
+}
+
+void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   ends.onFailure(request);
   if (ends.popupText.empty()) return;
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);
-  sendNotification(QMNotifications::SHOW_ERROR_POPUP,
-                   isLoginLapsed(request) ? PopupConsts::UNAUTHORIZED_REQUEST_ERROR : ends.popupText);
+  if (isLoginLapsed(request) && UserVO::getInstance().id() != 0)
+    sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+  else
+    showError(ends.popupText);
+}
+
+bool APIProxy::isSaving() const {
+  return std::any_of(calls_.begin(), calls_.end(),
+                     [](const Call& call) { return call.request->savesProgress(); });
 }
 
 void APIProxy::dispose() {
+  disposed_ = true;
   loader_->dispose();
   calls_.clear();
   QMProxy::dispose();

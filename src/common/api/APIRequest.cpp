@@ -1,7 +1,7 @@
 #include "common/api/APIRequest.h"
 
 #include "common/tools/QMJson.h"
-#include "stage/time/Clock.h"
+#include "common/tools/URLTimeStamper.h"
 #include "stage/values/Text.h"
 
 namespace common {
@@ -15,7 +15,7 @@ constexpr const char* TIMESTAMP = "timestamp";
 APIRequest::APIRequest(std::string_view method, std::string url, Variables variables)
     : request_{.url = std::move(url), .method = std::string(method)},
       transfer_(stage::make<stage::Transfer>()) {
-  setVariable(TIMESTAMP, stage::Clock::instance().wallTime());
+  setVariable(TIMESTAMP, URLTimeStamper::nextTime());
   for (const auto& [name, value] : variables) setVariable(name, value);
   transfer_->bindTo(this);
   const auto end = [this] { onEnd_(*this); };

@@ -37,6 +37,10 @@ class APIRequest : public stage::Object {
   const std::string& url() const { return request_.url; }
   // A call that only asks may be broken off and sent again at any time.
   bool onlyReads() const { return request_.method == "GET"; }
+  // Whether something that the student did is lost when this never arrives.
+  virtual bool savesProgress() const { return false; }
+  // Calls of one lane never overtake each other (see CallLanes). "" is none.
+  virtual std::string lane() const { return {}; }
   // 0 when no reply came.
   int statusCode() const { return permissionError_.empty() ? transfer_->status() : permissionStatus_; }
   // Why the call was never sent: what it needs to be allowed could not be had. Else "".

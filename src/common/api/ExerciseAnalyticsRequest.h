@@ -19,6 +19,8 @@ class ExerciseAnalyticsRequest : public StudentPostRequest {
                                                                {"finish_result", event.finishResult()},
                                                                {"guid", event.timestamp()}})}},
             "student_id") {}
+
+  bool savesProgress() const override { return false; }
 };
 
 }  // namespace common

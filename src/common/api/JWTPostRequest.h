@@ -14,6 +14,8 @@ class JWTPostRequest : public JWTRequest {
     setHeader("Idempotency-Key", GUIDTool::create());
   }
 
+  bool savesProgress() const override { return true; }
+
  protected:
   void setJsonWebToken(const std::string& token) override {
     body_.set("authorization", token);

@@ -2,16 +2,30 @@
 
 #include <algorithm>
 
+#include "common/api/CallLanes.h"
 #include "stage/time/Timers.h"
 
 namespace common {
 
+void QMLoader::pushRequest(const stage::Ref<APIRequest>& request) {
+  requestQueue_.push_back(request);
+  CallLanes::getInstance().enter(request, {this, &QMLoader::sendQueued});
+}
+
 void QMLoader::start() {
   isPaused_ = false;
   if (!completedRequests_.empty()) stage::Timers::instance().callLater(0, {this, &QMLoader::handOver});
-  while (!isPaused_ && !requestQueue_.empty()) {
-    const stage::Ref<APIRequest> request = requestQueue_.front();
-    requestQueue_.pop_front();
+  sendQueued();
+}
+
+void QMLoader::sendQueued() {
+  while (!isPaused_) {
+    const auto next = std::find_if(requestQueue_.begin(), requestQueue_.end(), [](const auto& request) {
+      return CallLanes::getInstance().isItsTurn(*request);
+    });
+    if (next == requestQueue_.end()) return;
+    const stage::Ref<APIRequest> request = *next;
+    requestQueue_.erase(next);
     activeRequests_.push_back(request);
     request->load({this, &QMLoader::onEnd});
   }
@@ -34,7 +48,7 @@ void QMLoader::onEnd(APIRequest& request) {
   const stage::Ref<APIRequest> ended(&request);
   std::erase(activeRequests_, ended);
   if (!isPaused_)
-    onReply_(request);
+    reply(ended);
   else if (request.statusCode() == 0)
     requestQueue_.push_back(ended);
   else
@@ -45,15 +59,25 @@ void QMLoader::handOver() {
   while (!isPaused_ && !completedRequests_.empty()) {
     const stage::Ref<APIRequest> request = completedRequests_.front();
     completedRequests_.pop_front();
-    onReply_(*request);
+    reply(request);
   }
+}
+
+void QMLoader::reply(const stage::Ref<APIRequest>& request) {
+  onReply_(*request);
+  const bool isSentAgain =
+      std::find(requestQueue_.begin(), requestQueue_.end(), request) != requestQueue_.end();
+  if (!isSentAgain) CallLanes::getInstance().leave(*request);
 }
 
 void QMLoader::dispose() {
   for (const auto& request : activeRequests_) request->close();
-  activeRequests_.clear();
-  requestQueue_.clear();
-  completedRequests_.clear();
+  std::vector<stage::Ref<APIRequest>> givenUp = std::exchange(activeRequests_, {});
+  for (auto* waiting : {&requestQueue_, &completedRequests_}) {
+    givenUp.insert(givenUp.end(), waiting->begin(), waiting->end());
+    waiting->clear();
+  }
+  for (const auto& request : givenUp) CallLanes::getInstance().leave(*request);
 }
 
 }  // namespace common

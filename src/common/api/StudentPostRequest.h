@@ -8,6 +8,9 @@ namespace common {
 
 // A call that changes something for the signed-in student.
 class StudentPostRequest : public APIPostRequest {
+ public:
+  bool savesProgress() const override { return true; }
+
  protected:
   // `userName` is what the address calls the student's id.
   StudentPostRequest(std::string url, Variables variables, const char* userName = "user_id")

@@ -10,7 +10,14 @@ namespace common {
 class UserDataStoreRequest : public APIRequest {
  public:
   explicit UserDataStoreRequest(const std::string& key)
-      : APIRequest(QMRequestConsts::getUSER_DATA(key, UserVO::getInstance().id())) {}
+      : APIRequest(QMRequestConsts::getUSER_DATA(key, UserVO::getInstance().id())), key_(key) {}
+
+  std::string lane() const override { return laneOf(key_); }
+  // What is read is what was saved last.
+  static std::string laneOf(const std::string& key) { return "user data " + key; }
+
+ private:
+  std::string key_;
 };
 
 }  // namespace common

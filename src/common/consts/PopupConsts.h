@@ -23,6 +23,8 @@ struct PopupConsts {
       "No WIFI connection detected. \n \n Please check both your WIFI and your Internet connection then try "
       "again.";
   static constexpr const char* LOBBY_REACTIVATE_ALERT = "Paused. \nClick OK to resume.";
+  static constexpr const char* RESULT_NOT_SAVED_YET_ALERT =
+      "Your result has not been saved yet. \n \n Please try again.";
   static constexpr const char* SPELLING_TOOLBAR_MAX_HINT_REACHED =
       "You have reached the maximum number of hints for this exercise.";
   static constexpr const char* FREE_LEARNING_SCORES_UNAVAILABLE = "Your scores are currently unavailable.";
@@ -72,6 +74,7 @@ struct PopupConsts {
       "Could not deduct your credits.\n \n Please try again later.";
   static constexpr const char* ACCOMPLISHMENT_DATA_SEND_ERROR =
       "Could not save accomplishment data.\n \n Please try again later.";
+  static constexpr const char* EARLIER_PROGRESS_ERROR = "Could not save your earlier progress.";
   static constexpr const char* REQUEST_USER_DATA_ERROR =
       "Could not load user data.\n \n Please try again later.";
   static constexpr const char* SAVE_USER_DATA_ERROR = "Could not save user data\n \n Please try again later.";
@@ -144,6 +147,8 @@ struct PopupConsts {
   // Questions, and the pieces of the purchase questions
   static constexpr const char* QUIT_APP_QUERY = "Are you sure you want to quit?";
   static constexpr const char* LOGOUT_USER_QUERY = "Are you sure you want to logout?";
+  static constexpr const char* LOGOUT_UNSAVED_QUERY =
+      "Current progress will not be saved! \n Are you sure you want to logout?";
   static constexpr const char* QUIT_EXERCISE_QUERY =
       "Current progress will not be saved! \n Are you sure you want to leave the exercise?";
   static constexpr const char* EXERCISE_TIMEOUT_QUERY =

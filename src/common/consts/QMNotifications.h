@@ -12,7 +12,7 @@ struct QMNotifications {
   static constexpr const char* SHOW_TIP_POPUP = "QMFacade.showTipPopup";               // message text
   static constexpr const char* SHOW_SAVING_POPUP = "QMFacade.showSavingPopup";         // message text or none
   static constexpr const char* SHOW_SIGNING_IN_POPUP = "QMFacade.showSigningInPopup";  // message text
-  // Whether Logout is offered; none means yes
+  // Whether Logout is offered; none means yes. Or a text in place of that on the connection
   static constexpr const char* SHOW_NO_CONNECTION_POPUP = "QMFacade.showNoConnectionPopup";
   static constexpr const char* SHOW_MISSING_FILE_POPUP = "QMFacade.showMissingFilePopup";    // message text
   static constexpr const char* SHOW_NON_CLOSEABLE_POPUP = "QMFacade.showNonCloseablePopup";  // message text

@@ -4,6 +4,7 @@
 #include "common/launcher/keyboard/KeyboardMediator.h"
 #include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/ErrorVO.h"
+#include "common/specialmodel/RunningProxiesVO.h"
 #include "common/tools/QMLogger.h"
 
 namespace common {
@@ -21,7 +22,10 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
   onLobbyEvent(QMLauncher::REACTIVATE_APP, [this] { sendNotification(F::REACTIVATE_APP); });
   onLobbyEvent(QMLauncher::SHOW_EXIT_APP_QUERY,
                [this] { sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::QUIT_APP_QUERY); });
-  onLobbyEvent(QMLauncher::CLEAR_CUR_MODULE_DATA, [this] { sendNotification(F::CLEAR_CUR_MODULE_DATA); });
+  onLobbyEvent(QMLauncher::CLEAR_CUR_MODULE_DATA, [this] {
+    sendNotification(F::CLEAR_CUR_MODULE_DATA);
+    takeOverSaves();
+  });
   onLobbyEvent(QMLauncher::MODULE_LOADED, [this] { onModuleAdded(); });
   on(F::SHOW_SIGNING_IN_POPUP,
      [this](const stage::Value& text) { lobby<QMLauncher>()->showSigningInPopup(text.text()); });
@@ -33,6 +37,14 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
   });
   onOk(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR, [this] { lobby<QMLauncher>()->exitApp(); });
   onYes(PopupConsts::QUIT_APP_QUERY, [this] { lobby<QMLauncher>()->exitApp(); });
+}
+
+// What the module has not saved yet is the launcher's matter now: nobody hears the module any more.
+void QMLauncherMediator::takeOverSaves() {
+  const QMModule* module = lobby<QMLauncher>()->curModule();
+  if (!module) return;
+  for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(module->facade()->key()))
+    if (proxy->isSaving()) proxy->moveTo(*facade());
 }
 
 void QMLauncherMediator::onClearCurMediatorData() {

@@ -22,6 +22,9 @@ class QMLauncherMediator : public QMLobbyMediator {
 
   void onClearCurMediatorData() override;
   void handlePopupCancelClick(const std::string& popupText) override;
+
+ private:
+  void takeOverSaves();
 };
 
 }  // namespace common

@@ -191,12 +191,12 @@ void QMLobby::onPopupClick(const stage::Event& event) {
   }
 }
 
-void QMLobby::showNoConnectionPopup(bool requiresLogout) {
+void QMLobby::showNoConnectionPopup(bool requiresLogout, const std::string& text) {
   if (refusesPopups()) return;
   const char* message = FlashVarsVO::getInstance().wifiOnly()
                             ? PopupConsts::NETWORK_STATUS_NO_WIFI_CONNECTION_ALERT
                             : PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT;
-  const stage::Ref<QMView> popup = makeNoConnectionPopup(message, requiresLogout);
+  const stage::Ref<QMView> popup = makeNoConnectionPopup(text.empty() ? message : text, requiresLogout);
   noConnectionPopup_.show(popup, popupHolder);
   popup->addEventListener(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK, this,
                           &QMLobby::onNoConnectionPopupClick);

@@ -60,8 +60,9 @@ class QMLobby : public stage::Container {
   }
   void hidePopup() { notificationPopup_.clear(); }
   bool isPopupShown() const { return notificationPopup_.popup() || noConnectionPopup_.popup(); }
-  // Retry, and Logout when it is wanted. It stands beside the message.
-  void showNoConnectionPopup(bool requiresLogout = true);
+  // Retry, and Logout when it is wanted. It stands beside the message. Without a text it speaks of the
+  // connection.
+  void showNoConnectionPopup(bool requiresLogout = true, const std::string& text = {});
   void clearNoConnectionPopup() { noConnectionPopup_.clear(); }
   virtual bool isAModuleWithALauncher() const { return false; }
 

@@ -73,8 +73,8 @@ void QMLobbyMediator::showPopupsOfTheCore() {
   });
   on(F::HIDE_SAVING_POPUP, [this] { lobby()->hidePopup(); });
   on(F::SHOW_AWARD_SUCCESS_POPUP, [this] { showNextAward(); });
-  on(F::SHOW_NO_CONNECTION_POPUP, [this](const stage::Value& offersLogout) {
-    lobby()->showNoConnectionPopup(offersLogout.isNone() || offersLogout.toFlag());
+  on(F::SHOW_NO_CONNECTION_POPUP, [this](const stage::Value& body) {
+    lobby()->showNoConnectionPopup(body.isNone() || body.toFlag(), body.text());
   });
 }
 
@@ -114,7 +114,8 @@ void QMLobbyMediator::handlePopupOkClick(const std::string& popupText) {
     if (awards.hasAwardsRemaining()) return showNextAward();
     awards.clearVO();
     sendNotification(F::POPUP_OK_CLICK_LAST_AWARD);
-  } else if (awards.hasAwardsRemaining() && popupText == PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR) {
+  } else if (awards.hasAwardsRemaining() && (popupText == PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR ||
+                                             popupText == PopupConsts::EARLIER_PROGRESS_ERROR)) {
     showNextAward();
   } else if (popupText == PopupConsts::UNAUTHORIZED_REQUEST_ERROR) {
     resetDataAndReturnToLoginMenu();

@@ -35,6 +35,10 @@ class QMLobbyMediator : public mvc::Mediator {
     onText(QMFacade::POPUP_YES_CLICK, popupText, std::move(action));
   }
   template <class Action>
+  void onNo(const std::string& popupText, Action action) {
+    onText(QMFacade::POPUP_NO_CLICK, popupText, std::move(action));
+  }
+  template <class Action>
   void onOk(const std::string& popupText, Action action) {
     onText(QMFacade::POPUP_OK_CLICK, popupText, std::move(action));
   }

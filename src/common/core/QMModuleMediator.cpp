@@ -13,7 +13,8 @@ QMModuleMediator::QMModuleMediator(std::string mediatorName, const stage::Ref<QM
   onLobbyEvent(QMModule::CANCEL_ASSET_LOADING, [this] { onCancelAssetLoading(); });
   on(startupDataReceived, [this](const stage::Value& startData) { onStartupDataReceived(startData); });
   // There is nothing to log out of without a launcher.
-  on(QMFacade::SHOW_NO_CONNECTION_POPUP, [this] { lobby()->showNoConnectionPopup(false); });
+  on(QMFacade::SHOW_NO_CONNECTION_POPUP,
+     [this](const stage::Value& text) { lobby()->showNoConnectionPopup(false, text.text()); });
   onOk(PopupConsts::JSON_WEB_TOKEN_LOAD_ERROR, [this] { sendNotification(QMFacade::EXIT_MODULE); });
 }
 

@@ -26,6 +26,8 @@ class FileAsset : public stage::Object {
 
   // The cache holds it.
   bool localVersionExists = false;
+  // The file itself when it came but the cache could not keep it.
+  std::string bytes;
 
   // What follows when it can't be had: a popup, or the end of everything that was to be loaded with it. With
   // neither, the others are loaded without it.

@@ -1,7 +1,6 @@
 #include "common/specialcontroller/DeactivateReactivateController.h"
 
 #include "common/core/QMFacade.h"
-#include "common/core/proxies/QMProxy.h"
 #include "common/specialmodel/NetworkStatusVO.h"
 #include "common/specialmodel/RunningProxiesVO.h"
 

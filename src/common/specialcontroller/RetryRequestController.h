@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/core/proxies/QMProxy.h"
 #include "common/specialcontroller/QMController.h"
 #include "common/specialmodel/RunningProxiesVO.h"
 

@@ -86,7 +86,8 @@ void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent
   };
   send(request, {.onSuccess = {this, onSaved},
                  .error = QMError("Error Sending Accomplishment"),
-                 .popupText = PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR});
+                 .popupText = PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR,
+                 .retryText = PopupConsts::RESULT_NOT_SAVED_YET_ALERT});
 }
 
 void AccomplishmentDataSenderProxy::read(const stage::Value& reply, const std::string& token) {
@@ -103,7 +104,7 @@ void AccomplishmentDataSenderProxy::read(const stage::Value& reply, const std::s
 
   // The awards come up when the error has been answered.
   if (reply.get("errors").size() > 0)
-    sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
+    showError(PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
   else if (waiting.hasAwardsRemaining())
     sendNotification(QMNotifications::SHOW_AWARD_SUCCESS_POPUP);
   if (earnings.hasExerciseResults) sendNotification(QMNotifications::EXERCISE_SEND_REPORT_SUCCESS);

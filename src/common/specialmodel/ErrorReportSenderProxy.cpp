@@ -5,6 +5,7 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/NotificationStackTraceVO.h"
 #include "common/specialmodel/UserVO.h"
+#include "common/tools/DateTool.h"
 #include "common/tools/NumberDigitFormatter.h"
 #include "common/tools/QMLogger.h"
 #include "stage/device/Device.h"
@@ -50,7 +51,7 @@ void ErrorReportSenderProxy::sendReport(const stage::Value& report) {
 
 bool ErrorReportSenderProxy::isAllowed() {
   if (numErrorsReported_ < MAX_ERRORS) return true;
-  if (stage::Clock::instance().wallTime() - timeOfLastError_ <= TOTAL_MILLISECONDS_OF_BLOCKOUT) return false;
+  if (DateTool::isRecent(timeOfLastError_, TOTAL_MILLISECONDS_OF_BLOCKOUT)) return false;
   numErrorsReported_ = 0;
   return true;
 }

@@ -72,6 +72,7 @@ bool TabletAssetCollectorProxy::lacksOnlyOptionalFiles() const {
 
 void TabletAssetCollectorProxy::onDownloadEnd(DownloadObject& download) {
   if (download.state() != DownloadObject::State::COMPLETE) handleDownloadError(download);
+  if (!download.asset().bytes.empty()) reportFullCache(download);
   if (!downloader_ || !download.isSettled()) return;
   sendNotification(QMNotifications::LOAD_ASSETS_PROGRESS, downloader_->progress());
   if (downloader_ && downloader_->isDone()) loadIntoMemory();
@@ -101,15 +102,23 @@ void TabletAssetCollectorProxy::handleDownloadError(const DownloadObject& downlo
   if (fileAsset.blowAwayQueueIfIError) dispose();
 }
 
+// Once, for the next files have no room either.
+void TabletAssetCollectorProxy::reportFullCache(const DownloadObject& download) {
+  if (std::exchange(reportedFullCache_, true)) return;
+  QMLogger::error(QMError("TabletAsset - Error saving remote file to local storage"),
+                  stage::Record{{"localFile", download.asset().localURL}, {"info", download.error()}});
+}
+
 void TabletAssetCollectorProxy::loadIntoMemory() {
   QMLogger::info("All files have been downloaded, ready to begin loading into memory");
   endWork();
   bloader_ = stage::make<stage::BulkLoader>();
   using Kind = stage::BulkLoader::Kind;
-  for (const auto& fileAsset : fileAssetsAr_)
-    if (fileAsset->localVersionExists)
-      bloader_->add(fileAsset->localURL, fileAsset->key,
-                    fileAsset->fileType == FileConsts::MP3 ? Kind::SOUND : Kind::MOVIE);
+  for (const auto& fileAsset : fileAssetsAr_) {
+    const Kind kind = fileAsset->fileType == FileConsts::MP3 ? Kind::SOUND : Kind::MOVIE;
+    if (fileAsset->localVersionExists || !fileAsset->bytes.empty())
+      bloader_->addBytes(std::exchange(fileAsset->bytes, {}), fileAsset->localURL, fileAsset->key, kind);
+  }
   bloader_->addEventListener(stage::Event::COMPLETE, this, &TabletAssetCollectorProxy::onLoadComplete);
   bloader_->addEventListener(stage::ErrorEvent::IO_ERROR, this, &TabletAssetCollectorProxy::onLoadError);
   bloader_->start();

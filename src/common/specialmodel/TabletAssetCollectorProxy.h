@@ -33,6 +33,7 @@ class TabletAssetCollectorProxy : public QMProxy {
   bool lacksOnlyOptionalFiles() const;
   void onDownloadEnd(DownloadObject& download);
   void handleDownloadError(const DownloadObject& download);
+  void reportFullCache(const DownloadObject& download);
   void loadIntoMemory();
   void onLoadComplete();
   void onLoadError(const stage::LoadErrorEvent& event);
@@ -42,6 +43,7 @@ class TabletAssetCollectorProxy : public QMProxy {
   // One of them while it works.
   stage::Ref<AirFileDownloader> downloader_;
   stage::Ref<stage::BulkLoader> bloader_;
+  bool reportedFullCache_ = false;
 };
 
 }  // namespace common

@@ -5,6 +5,7 @@
 #include "common/consts/QMRequestConsts.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/URLTimeStamper.h"
+#include "stage/time/Clock.h"
 
 namespace common {
 

@@ -27,9 +27,11 @@ std::string randomBytes(std::size_t size) {
   return bytes;
 }
 
+// Another app of this user may be making the key just now: whichever comes first, both take that one.
 std::string keptKey(const std::string& path) {
-  const bool kept = std::filesystem::exists(path) && std::filesystem::file_size(path) == KEY_SIZE;
-  if (!kept) wholefile::write(path, randomBytes(KEY_SIZE), true);
+  if (std::filesystem::exists(path) && std::filesystem::file_size(path) != KEY_SIZE)
+    std::filesystem::remove(path);
+  if (!std::filesystem::exists(path)) wholefile::create(path, randomBytes(KEY_SIZE), true);
   return wholefile::read(path);
 }
 

@@ -4,7 +4,9 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <chrono>
 #include <filesystem>
+#include <random>
 #include <system_error>
 
 namespace stage::wholefile {
@@ -39,6 +41,34 @@ class Descriptor {
   int number_;
 };
 
+// A file beside the one that it is to become, under a name that no other attempt has.
+class Draft {
+ public:
+  Draft(const std::string& path, std::string_view bytes, bool forThisUserOnly)
+      : name_(path + "." + std::to_string(std::random_device()()) + std::string(UNFINISHED)) {
+    std::filesystem::create_directories(std::filesystem::path(path).parent_path());
+    Descriptor file(name_, O_WRONLY | O_CREAT | O_EXCL, forThisUserOnly ? 0600 : 0644);
+    try {
+      while (!bytes.empty()) bytes.remove_prefix(file.write(bytes));
+      file.flush();
+    } catch (...) {
+      ::unlink(name_.c_str());
+      throw;
+    }
+  }
+  ~Draft() { ::unlink(name_.c_str()); }
+  Draft(const Draft&) = delete;
+  Draft& operator=(const Draft&) = delete;
+
+  const char* name() const { return name_.c_str(); }
+
+ private:
+  std::string name_;
+};
+
+// No file takes so long to write.
+constexpr std::chrono::hours ABANDONED_AFTER{1};
+
 }  // namespace
 
 std::string read(const std::string& path) {
@@ -50,17 +80,24 @@ std::string read(const std::string& path) {
 }
 
 void write(const std::string& path, std::string_view bytes, bool forThisUserOnly) {
-  std::filesystem::create_directories(std::filesystem::path(path).parent_path());
-  const std::string unfinished = path + std::string(UNFINISHED);
-  ::unlink(unfinished.c_str());
-  try {
-    Descriptor file(unfinished, O_WRONLY | O_CREAT | O_EXCL, forThisUserOnly ? 0600 : 0644);
-    while (!bytes.empty()) bytes.remove_prefix(file.write(bytes));
-    file.flush();
-    if (::rename(unfinished.c_str(), path.c_str()) != 0) fail(path);
-  } catch (...) {
-    ::unlink(unfinished.c_str());
-    throw;
+  const Draft draft(path, bytes, forThisUserOnly);
+  if (::rename(draft.name(), path.c_str()) != 0) fail(path);
+}
+
+void create(const std::string& path, std::string_view bytes, bool forThisUserOnly) {
+  const Draft draft(path, bytes, forThisUserOnly);
+  if (::link(draft.name(), path.c_str()) != 0 && errno != EEXIST) fail(path);
+}
+
+void removeUnfinished(const std::string& folder) {
+  namespace fs = std::filesystem;
+  const auto abandoned = fs::file_time_type::clock::now() - ABANDONED_AFTER;
+  std::error_code error;
+  for (fs::recursive_directory_iterator entry(folder, error), end; !error && entry != end;
+       entry.increment(error)) {
+    std::error_code gone;
+    if (entry->path().extension() == UNFINISHED && entry->last_write_time(gone) < abandoned && !gone)
+      fs::remove(entry->path(), gone);
   }
 }
 

@@ -1,5 +1,6 @@
 #include "stage/library/ClipRules.h"
 
+#include <charconv>
 #include <pugixml.hpp>
 #include <stdexcept>
 
@@ -44,11 +45,15 @@ void checkFontSize(std::string_view value) {
   if (size.size() != 1 || size[0] < 0 || size[0] > LARGEST_FONT) fail("not a font size in pixels:", value);
 }
 
-void checkDashes(std::string_view value) {
-  if (value == "none") return;
+double lengthOf(std::string_view dashes) {
   double sum = 0;
-  for (const double length : numbers(value)) sum += length;
-  if (sum < SHORTEST_DASHES) fail("dashes too short to be seen:", value);
+  if (dashes != "none")
+    for (const double length : numbers(dashes)) sum += length;
+  return sum;
+}
+
+void checkDashes(std::string_view value) {
+  if (value != "none" && lengthOf(value) < SHORTEST_DASHES) fail("dashes too short to be seen:", value);
 }
 
 void checkLink(std::string_view value) {
@@ -115,6 +120,48 @@ void checkElements(pugi::xml_node parent) {
   }
 }
 
+// About the way that a pen makes along a path or from point to point; rather too long than too short.
+double wayOfPen(std::string_view path) {
+  double way = 0;
+  double last[] = {0, 0};
+  char command = 'M';
+  int axis = 0;
+  while (!path.empty()) {
+    double number = 0;
+    const auto [end, error] = std::from_chars(path.data(), path.data() + path.size(), number);
+    if (error != std::errc{}) {
+      if (std::isalpha(static_cast<unsigned char>(path.front()))) {
+        command = path.front();
+        axis = (command | 32) == 'v';
+      }
+      path.remove_prefix(1);
+      continue;
+    }
+    path.remove_prefix(static_cast<std::size_t>(end - path.data()));
+    const bool isPlace = command >= 'B' && command <= 'Z';
+    way += std::abs(isPlace ? number - std::exchange(last[axis], number) : number);
+    if ((command | 32) != 'h' && (command | 32) != 'v') axis = 1 - axis;
+  }
+  return way;
+}
+
+double outlineOf(const pugi::xml_node& shape) {
+  const auto number = [&](const char* name) { return std::abs(shape.attribute(name).as_double()); };
+  return wayOfPen(shape.attribute("d").value()) + wayOfPen(shape.attribute("points").value()) +
+         2 * (number("width") + number("height")) + 7 * (number("r") + number("rx") + number("ry")) +
+         number("x1") + number("x2") + number("y1") + number("y2");
+}
+
+// Of an attribute or a style, "" when the element has neither.
+std::string_view propertyOf(const pugi::xml_node& node, std::string_view name) {
+  std::string_view style = node.attribute("style").value();
+  while (!style.empty()) {
+    auto value = next(style, ";");
+    if (next(value, ":") == name) return trimmed(value);
+  }
+  return node.attribute(name.data()).value();
+}
+
 // What drawing an element costs with all that it points to: a short document can ask for billions of shapes,
 // or for letters as large as a town.
 class DrawingCost {
@@ -127,20 +174,24 @@ class DrawingCost {
     bool isKnown = false;
   };
 
-  Cost of(const pugi::xml_node& node) {
-    const auto [entry, isNew] = costs_.try_emplace(node.hash_value());
+  // `dashes`: the length of the pattern in which the element around it draws its lines, 0 without one.
+  Cost of(const pugi::xml_node& node, double dashes = 0) {
+    const std::string_view pattern = propertyOf(node, "stroke-dasharray");
+    if (!pattern.empty()) dashes = lengthOf(pattern);
+    const auto [entry, isNew] = costs_.try_emplace({node.hash_value(), dashes});
     if (!isNew && !entry->second.isKnown) fail("an element uses itself:", node.name());
     if (!isNew) return entry->second;
     Cost cost;
-    for (const auto& child : node.children()) add(cost, of(child));
+    if (dashes > 0) add(cost, {static_cast<int>(std::min(outlineOf(node) / dashes, MOST_ELEMENTS + 1.0))});
+    for (const auto& child : node.children()) add(cost, of(child, dashes));
     for (const auto& attribute : node.attributes()) {
       if (SHEETS.contains(attribute.name())) add(cost, {COST_OF_A_SHEET});
-      if (const auto target = targetOf(attribute)) add(cost, of(target));
+      if (const auto target = targetOf(attribute)) add(cost, of(target, dashes));
     }
     cost.growth *= growthOf(node);
     if (cost.growth > LARGEST_GROWTH) fail("too much enlarged:", node.name());
     cost.isKnown = true;
-    return costs_[node.hash_value()] = cost;
+    return costs_[{node.hash_value(), dashes}] = cost;
   }
 
  private:
@@ -193,7 +244,7 @@ class DrawingCost {
     if (cost.elements > MOST_ELEMENTS) throw std::runtime_error("the document draws too many elements");
   }
 
-  std::unordered_map<size_t, Cost> costs_;
+  std::map<std::pair<size_t, double>, Cost> costs_;
   std::map<std::string_view, pugi::xml_node> named_;
 };
 

@@ -38,9 +38,13 @@ BulkLoader::BulkLoader(std::string name) : name_(std::move(name)) {
 }
 
 void BulkLoader::add(const std::string& address, const std::string& id, Kind kind) {
+  addBytes({}, address, id, kind);
+}
+
+void BulkLoader::addBytes(std::string bytes, const std::string& address, const std::string& id, Kind kind) {
   for (const Item& item : items_)
     if (item.id == id) return;
-  items_.push_back({address, id, kind});
+  items_.push_back({address, id, kind, std::move(bytes)});
 }
 
 void BulkLoader::start() {
@@ -110,6 +114,8 @@ BulkLoader::Item* BulkLoader::find(std::uint64_t attempt) {
 
 void BulkLoader::begin(Item& item) {
   const std::uint64_t attempt = item.attempt = ++lastAttempt;
+  if (!item.bytes.empty())
+    return read(attempt, std::make_shared<Reading>(Reading{item.kind, "", item.bytes}));
   if (isFileAddress(item.address))
     return read(attempt, std::make_shared<Reading>(Reading{item.kind, filePath(item.address), ""}));
   item.transfer = make<Transfer>();
@@ -126,7 +132,7 @@ void BulkLoader::begin(Item& item) {
                                        fail(*item, dynamic_cast<ErrorEvent&>(event).text(), false);
                                    }});
   Request request{item.address};
-  request.followsRedirects = true;
+  request.isDownload = true;
   item.transfer->load(request);
 }
 

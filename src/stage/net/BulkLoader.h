@@ -25,6 +25,8 @@ class BulkLoader : public EventDispatcher {
 
   // A second file under the same id is left out.
   void add(const std::string& address, const std::string& id, Kind kind);
+  // One that is here already, and only has to be read.
+  void addBytes(std::string bytes, const std::string& address, const std::string& id, Kind kind);
   void start();
   // Loads under way begin anew after resumeAll().
   void pauseAll();
@@ -50,6 +52,8 @@ class BulkLoader : public EventDispatcher {
     std::string address;
     std::string id;
     Kind kind;
+    // None when they come from the address.
+    std::string bytes{};
     Content content{};
     Ref<Transfer> transfer{};
     // Tells the present attempt from given up ones; 0: none runs.

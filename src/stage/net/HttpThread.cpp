@@ -92,6 +92,9 @@ class HttpThread::Job {
     set(CURLOPT_XFERINFOFUNCTION, notice);
     set(CURLOPT_XFERINFODATA, this);
     set(CURLOPT_NOPROGRESS, 0L);
+    // When a used connection turns out to be dead, libcurl sends the order again by itself. What changes
+    // something on the server may have been done by then.
+    if (order_.method != "GET") set(CURLOPT_FRESH_CONNECT, 1L);
     if (order_.body) {
       set(CURLOPT_POSTFIELDSIZE_LARGE, static_cast<curl_off_t>(order_.body->size()));
       set(CURLOPT_POSTFIELDS, order_.body->data());
@@ -130,10 +133,10 @@ class HttpThread::Job {
     return static_cast<int>(status);
   }
 
-  // Where the reply sends an order that follows redirections, "" when it doesn't.
+  // Where the reply sends a download, "" when it doesn't.
   std::string redirection() const {
     char* url = nullptr;
-    if (order_.followsRedirects) curl_easy_getinfo(handle_, CURLINFO_REDIRECT_URL, &url);
+    if (order_.isDownload) curl_easy_getinfo(handle_, CURLINFO_REDIRECT_URL, &url);
     return url ? url : "";
   }
   std::string follow(const std::string& url) {
@@ -141,7 +144,9 @@ class HttpThread::Job {
   }
 
   std::uint64_t number() const { return order_.number; }
+  bool isDownload() const { return order_.isDownload; }
 
+  const Time::time_point start = Time::now();
   std::string data;
   Time::time_point lastByte;
 
@@ -177,8 +182,8 @@ class HttpThread::Job {
   int redirects_ = 0;
 };
 
-HttpThread::HttpThread(std::chrono::milliseconds silence, std::function<void(Reply)> report)
-    : silence_(silence), report_(std::move(report)) {
+HttpThread::HttpThread(Limits limits, std::function<void(Reply)> report)
+    : limits_(limits), report_(std::move(report)) {
   curl_global_init(CURL_GLOBAL_DEFAULT);
   connections_ = {curl_multi_init(), curl_multi_cleanup};
   cookies_ = newCookies();
@@ -227,8 +232,8 @@ void HttpThread::serve() {
       curl_easy_getinfo(message->easy_handle, CURLINFO_PRIVATE, &job);
       finish(*job, message->data.result);
     }
-    endSilent();
-    const auto wait = std::min<std::chrono::milliseconds>(silence_, LONGEST_WAIT).count();
+    endSlow();
+    const auto wait = std::min<std::chrono::milliseconds>(limits_.silence, LONGEST_WAIT).count();
     if (!ending_) curl_multi_poll(connections_.get(), nullptr, 0, static_cast<int>(wait), nullptr);
   }
 }
@@ -260,12 +265,13 @@ void HttpThread::report(Job& job, std::string error) {
     report_({job.number(), 0, "", std::move(error)});
 }
 
-void HttpThread::endSilent() {
-  const auto limit = Time::now() - silence_;
-  std::vector<Job*> silent;
+void HttpThread::endSlow() {
+  const auto now = Time::now();
+  std::vector<Job*> slow;
   for (const auto& [number, job] : jobs_)
-    if (job->lastByte < limit) silent.push_back(job.get());
-  for (Job* job : silent) finish(*job, CURLE_OPERATION_TIMEDOUT);
+    if (now - job->lastByte > limits_.silence || (!job->isDownload() && now - job->start > limits_.total))
+      slow.push_back(job.get());
+  for (Job* job : slow) finish(*job, CURLE_OPERATION_TIMEDOUT);
 }
 
 }  // namespace stage

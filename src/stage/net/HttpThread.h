@@ -21,7 +21,7 @@ class HttpThread {
     std::string url;
     std::string method;
     std::vector<std::pair<std::string, std::string>> headers;
-    bool followsRedirects;
+    bool isDownload;
     std::optional<std::string> body{};
   };
   struct Reply {
@@ -32,8 +32,15 @@ class HttpThread {
     std::string error;
   };
 
+  struct Limits {
+    // Without a byte
+    std::chrono::milliseconds silence;
+    // From the start to the end of all that is no download
+    std::chrono::milliseconds total;
+  };
+
   // `report` is called on the thread, once for each order that was not stopped.
-  HttpThread(std::chrono::milliseconds silence, std::function<void(Reply)> report);
+  HttpThread(Limits limits, std::function<void(Reply)> report);
   ~HttpThread();
 
   void start(Order order);
@@ -48,9 +55,9 @@ class HttpThread {
   void begin(Order order);
   void finish(Job& job, int result);
   void report(Job& job, std::string error);
-  void endSilent();
+  void endSlow();
 
-  std::chrono::milliseconds silence_;
+  Limits limits_;
   std::function<void(Reply)> report_;
   std::shared_ptr<void> connections_;
   std::shared_ptr<void> cookies_;

@@ -8,7 +8,7 @@ namespace stage {
 namespace {
 
 HttpThread::Order orderOf(std::uint64_t number, const Request& request) {
-  HttpThread::Order order{number, request.url, request.method, request.headers, request.followsRedirects};
+  HttpThread::Order order{number, request.url, request.method, request.headers, request.isDownload};
   if (const auto* text = std::get_if<std::string>(&request.data)) {
     order.body = *text;
     if (!request.contentType.empty()) order.headers.emplace_back("Content-Type", request.contentType);
@@ -24,8 +24,8 @@ HttpThread::Order orderOf(std::uint64_t number, const Request& request) {
 
 }  // namespace
 
-Network::Network(std::chrono::milliseconds silence)
-    : thread_(std::make_unique<HttpThread>(silence, [](HttpThread::Reply reply) {
+Network::Network(std::chrono::milliseconds silence, std::chrono::milliseconds total)
+    : thread_(std::make_unique<HttpThread>(HttpThread::Limits{silence, total}, [](HttpThread::Reply reply) {
         Inbox::instance().post([reply = std::move(reply)]() mutable {
           if (exists()) instance().finish(reply.number, reply.status, std::move(reply.data), reply.error);
         });

@@ -17,8 +17,9 @@ class HttpThread;
 // are checked; plain http goes to this machine only.
 class Network : public Service<Network> {
  public:
-  // A transfer that stays without a byte for `silence` fails.
-  explicit Network(std::chrono::milliseconds silence = std::chrono::seconds(30));
+  // A transfer that stays without a byte for `silence` fails, and all but a download after `total`.
+  explicit Network(std::chrono::milliseconds silence = std::chrono::seconds(30),
+                   std::chrono::milliseconds total = std::chrono::seconds(60));
   ~Network();
 
   // Some transfer is under way; a driven clock stands still meanwhile.

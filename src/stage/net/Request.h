@@ -19,8 +19,9 @@ struct Request {
   // Of a body text.
   std::string contentType{};
   std::vector<std::pair<std::string, std::string>> headers{};
-  // For downloads of files: goes on to where a redirection points, at most 5 times, never from https to http.
-  bool followsRedirects = false;
+  // Of a file: may take its time, and goes on to where a redirection points, at most 5 times, never from
+  // https to http.
+  bool isDownload = false;
 };
 
 }  // namespace stage

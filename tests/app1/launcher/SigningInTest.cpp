@@ -35,6 +35,7 @@ TEST(SigningInTest, WhateverTheServerAnswersTheChildMayTryAgain) {
       {TOKEN, R"({"status":500})", PopupConsts::AUTH_TOKEN_LOAD_ERROR, "OkBtnAsset"},
       {TOKEN, R"({"page":"html"})", PopupConsts::AUTH_TOKEN_LOAD_ERROR, "OkBtnAsset"},
       {TOKEN, R"({"page":"nothing"})", PopupConsts::AUTH_TOKEN_LOAD_ERROR, "OkBtnAsset"},
+      {TOKEN, R"({"status":401})", PopupConsts::AUTH_TOKEN_LOAD_ERROR, "OkBtnAsset"},
       {SESSION, R"({"status":500})", PopupConsts::LOGIN_ERROR, "OkBtnAsset"},
       {SESSION, R"({"status":401})", PopupConsts::LOGIN_ERROR, "OkBtnAsset"},
       {SESSION, R"({"page":"nothing"})", PopupConsts::LOGIN_ERROR, "OkBtnAsset"},

@@ -71,12 +71,29 @@ TEST_F(JWTRequestTest, WhatIsSentAgainAfterALostReplyIsDoneOnce) {
 }
 
 TEST_F(JWTRequestTest, WithoutATokenTheCallHasFailed) {
-  rule("GET /api/users/", R"({"status":500})");
-  proxy->load();
-  EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
-  EXPECT_THAT(proxy->said,
-              testing::ElementsAre("QMFacade.hideSavingPopup ", "QMFacade.showErrorPopup Could not load"));
-  EXPECT_THAT(reports, testing::ElementsAre(testing::HasSubstr("No token {\"httpStatus\":500")));
+  for (const auto& [deed, status] : {std::pair(R"({"status":500})", "500"), {R"({"page":"html"})", "200"}}) {
+    rule("GET /api/users/", deed);
+    const auto caller = core->obtainProxy<ListNamesProxy>();
+    caller->load();
+    EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
+    EXPECT_FALSE(caller->loaded);
+    EXPECT_THAT(caller->said,
+                testing::ElementsAre("QMFacade.hideSavingPopup ", "QMFacade.showErrorPopup Could not load"));
+    EXPECT_THAT(reports.back(), testing::HasSubstr(std::string("No token {\"httpStatus\":") + status));
+    steer("DELETE", "/rules");
+  }
+}
+
+TEST_F(JWTRequestTest, AWebPageIsNoReply) {
+  for (const char* page : {"<html>", "<!DOCTYPE HTML><p>", "<?xml version='1.0'?> <!DOCTYPE html><html/>",
+                           "<!-- Grand Hotel --><html>"}) {
+    steer("DELETE", "/rules");
+    rule("GET /cs_api/spelling_lists", R"({"reply":")" + std::string(page) + R"("})");
+    const auto caller = core->obtainProxy<ListNamesProxy>();
+    caller->load();
+    EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
+    EXPECT_FALSE(caller->loaded) << page;
+  }
 }
 
 TEST_F(JWTRequestTest, ALapsedSignInIsShownButNotReported) {

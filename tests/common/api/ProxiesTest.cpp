@@ -1,5 +1,6 @@
 // Every proxy against every way in which a server can fail it.
 
+#include "common/api/APIProxy.h"
 #include "common/api/AtSchool.h"
 #include "common/api/SaveUserDataRequest.h"
 #include "common/consts/PopupConsts.h"
@@ -32,7 +33,7 @@ class Witness : public mvc::Mediator {
     if (notification.name == F::SHOW_ERROR_POPUP)
       heard.errors.push_back(notification.body.text());
     else if (notification.name == F::SHOW_NO_CONNECTION_POPUP)
-      ++heard.offersOfRetry;
+      heard.offersOfRetry.push_back(notification.body.text());
     else if (notification.name == F::SHOW_AWARD_SUCCESS_POPUP)
       ++heard.awardPopups;
     else
@@ -42,9 +43,20 @@ class Witness : public mvc::Mediator {
   struct {
     std::vector<std::string> errors;
     std::vector<std::string> successes;
-    int offersOfRetry = 0;
+    // Their texts, "" for that on the connection.
+    std::vector<std::string> offersOfRetry;
     int awardPopups = 0;
   } heard;
+};
+
+// Keeps the progress that a game gets.
+class Reader : public mvc::Mediator {
+ public:
+  Reader() : Mediator("Reader") {
+    on(F::RECEIVED_USER_DATA, [](const stage::Value& entry) { read.push_back(entry.get("data").text()); });
+  }
+
+  static inline std::vector<std::string> read;
 };
 
 struct Conversation {
@@ -56,6 +68,8 @@ struct Conversation {
   const char* success;
   // What it earns or costs, once.
   int credits;
+  // Under which a refusal is held.
+  const char* retryText = nullptr;
 };
 
 const Conversation CONVERSATIONS[] = {
@@ -78,7 +92,7 @@ const Conversation CONVERSATIONS[] = {
                                        42, "exercise");
        core.sendNotification(F::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
      },
-     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10},
+     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10, P::RESULT_NOT_SAVED_YET_ALERT},
 };
 
 struct Trouble {
@@ -96,6 +110,8 @@ const Trouble TROUBLES[] = {
     {R"({"cut":0.5})", Trouble::HELD},
     {R"({"status":500,"body":"html"})", Trouble::FAILED},
     {R"({"page":"html"})", Trouble::FAILED},
+    {R"({"page":"text"})", Trouble::FAILED},
+    {R"({"reply":"<head><title>Grand Hotel</title></head>"})", Trouble::FAILED},
     {R"("refused")", Trouble::FAILED},
     {R"({"status":401})", Trouble::LAPSED},
     {R"("lapsed")", Trouble::LAPSED},
@@ -113,6 +129,14 @@ class ProxiesTest : public AtSchool {
     pass(1);
     witness->heard = {};
     conversation.start(*core);
+  }
+  // Presses Retry until the server has refused as often as it may.
+  void retryInVain(const char* text) {
+    for (std::size_t refusals = 1; refusals < 3; ++refusals) {
+      EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry.size() == refusals; }));
+      EXPECT_EQ(witness->heard.offersOfRetry.back(), text);
+      core->sendNotification(F::RETRY_REQUEST);
+    }
   }
   bool allAreDone() {
     return await([] { return RunningProxiesVO::getInstance().proxies().empty(); });
@@ -137,13 +161,14 @@ TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
       start(conversation);
 
       if (trouble.outcome == Trouble::HELD) {
-        EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry == 1; }));
+        EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry.size() == 1; }));
         steer("DELETE", "/rules");
         core->sendNotification(F::RETRY_REQUEST);
       }
       if (trouble.outcome == Trouble::WELL || trouble.outcome == Trouble::HELD) {
         expectOneSuccess(conversation, credits);
       } else {
+        if (trouble.outcome == Trouble::FAILED && conversation.retryText) retryInVain(conversation.retryText);
         EXPECT_TRUE(allAreDone());
         EXPECT_THAT(witness->heard.errors,
                     testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
@@ -153,6 +178,33 @@ TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
       }
       steer("DELETE", "/rules");
     }
+  }
+}
+
+TEST_F(ProxiesTest, ALostCallIsSentAgainByNobodyButRetry) {
+  const Conversation& payment = CONVERSATIONS[0];
+  rule(payment.call, R"("drop")");
+  steer("DELETE", "/requests");
+  start(payment);
+  EXPECT_TRUE(await([&] { return !witness->heard.offersOfRetry.empty(); }));
+  const stage::Value requests = steer("GET", "/requests");
+  EXPECT_EQ(std::count_if(requests.items().begin(), requests.items().end(),
+                          [](const stage::Value& each) { return each.get("method").text() == "POST"; }),
+            1);
+}
+
+TEST_F(ProxiesTest, AResultOutlivesAServerThatIsOutOfOrder) {
+  const Conversation& result = CONVERSATIONS[3];
+  for (const char* deed :
+       {R"({"status":500})", R"({"status":404})", R"({"page":"html"})", R"("foreign-token")"}) {
+    SCOPED_TRACE(deed);
+    const int credits = creditsAtSchool();
+    rule(result.call, deed);
+    start(result);
+    EXPECT_TRUE(await([&] { return !witness->heard.offersOfRetry.empty(); }));
+    steer("DELETE", "/rules");
+    core->sendNotification(F::RETRY_REQUEST);
+    expectOneSuccess(result, credits);
   }
 }
 
@@ -177,11 +229,11 @@ TEST_F(ProxiesTest, WhatIsSentOfflineGoesOutByRetryOnceTheConnectionIsBack) {
   int earned = 0;
   for (const Conversation& conversation : CONVERSATIONS) {
     start(conversation);
-    EXPECT_EQ(witness->heard.offersOfRetry, 1) << conversation.name;
+    EXPECT_EQ(witness->heard.offersOfRetry.size(), 1) << conversation.name;
     earned += conversation.credits;
   }
   core->sendNotification(F::RETRY_REQUEST);
-  EXPECT_GT(witness->heard.offersOfRetry, 1);
+  EXPECT_GT(witness->heard.offersOfRetry.size(), 1);
   EXPECT_EQ(steer("GET", "/requests").size(), 0);
 
   steer("DELETE", "/rules");
@@ -208,16 +260,73 @@ TEST_F(ProxiesTest, WhatIsOnItsWayWhenTheAppGoesToTheBackgroundIsHeardWhenItIsBa
   }
 }
 
-TEST_F(ProxiesTest, TwoCallsOfOneProxyBothEnd) {
+TEST_F(ProxiesTest, TheProgressOfAGameIsSavedAndReadInOrder) {
+  const auto restarted = mvc::Facade::getInstance<F>("OtherCore");
+  restarted->registerMediator(stage::make<Reader>());
+  const auto save = [&](F& module, int level) {
+    module.sendNotification(F::SAVE_USER_DATA,
+                            stage::Record{{"key", "penpen"}, {"data", std::to_string(level)}});
+  };
+  for (const char* deed : {R"({"delay":300})", R"("drop")"}) {
+    Reader::read.clear();
+    steer("POST", "/rules",
+          R"({"match":"POST /api/tablet/v1/user_data_store","do":)" + std::string(deed) + R"(,"times":1})");
+    save(*core, 1);
+    save(*core, 2);
+    save(*restarted, 3);
+    restarted->sendNotification(F::REQUEST_USER_DATA, "penpen");
+    if (deed == std::string(R"("drop")")) {
+      EXPECT_TRUE(await([&] { return !witness->heard.offersOfRetry.empty(); }));
+      core->sendNotification(F::RETRY_REQUEST);
+    }
+    EXPECT_TRUE(allAreDone());
+    restarted->sendNotification(F::REQUEST_USER_DATA, "penpen");
+    EXPECT_TRUE(allAreDone());
+    EXPECT_THAT(Reader::read, testing::ElementsAre("3", "3")) << deed;
+  }
+  mvc::Facade::removeCore("OtherCore");
+}
+
+TEST_F(ProxiesTest, EqualCallsOfOneMomentAllCount) {
   const int credits = creditsAtSchool();
   core->sendNotification(F::SPEND_CREDITS, 7);
-  core->sendNotification(F::SPEND_CREDITS, 2);
+  core->sendNotification(F::SPEND_CREDITS, 7);
   core->sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
   core->sendNotification(F::REQUEST_USER_DATA, "penpen");
   EXPECT_TRUE(allAreDone());
   EXPECT_EQ(witness->heard.successes.size(), 3);
-  EXPECT_EQ(UserVO::getInstance().credits(), credits - 9);
-  EXPECT_EQ(creditsAtSchool(), credits - 9);
+  EXPECT_EQ(UserVO::getInstance().credits(), credits - 14);
+  EXPECT_EQ(creditsAtSchool(), credits - 14);
+}
+
+// Several calls that are of use only when all go well.
+class AllOrNothingProxy : public APIProxy {
+ public:
+  static constexpr const char* NAME = "AllOrNothingProxy";
+
+  explicit AllOrNothingProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
+
+  void save(const std::string& key) {
+    send(stage::make<SaveUserDataRequest>(key, "{}"),
+         {.error = QMError("Not saved"), .onFailure = {this, [this] { dispose(); }}});
+  }
+
+  int completions = 0;
+
+ protected:
+  void onAllAnswered() override { ++completions; }
+};
+
+TEST_F(ProxiesTest, AProxyThatGaveUpIsNotToldThatAllIsAnswered) {
+  for (const bool fails : {false, true}) {
+    if (fails) rule("POST /api/tablet/v1/user_data_store", R"({"status":500})");
+    const auto proxy = core->obtainProxy<AllOrNothingProxy>();
+    proxy->save("one");
+    proxy->save("two");
+    EXPECT_TRUE(await([&] { return !network.busy(); }));
+    EXPECT_EQ(proxy->completions, fails ? 0 : 1);
+    proxy->dispose();
+  }
 }
 
 TEST_F(ProxiesTest, ALoadNeverOvertakesASave) {
@@ -258,7 +367,7 @@ TEST_F(ProxiesTest, UsageRecordsNeverBotherTheStudent) {
     steer("DELETE", "/rules");
   }
   EXPECT_THAT(witness->heard.errors, testing::IsEmpty());
-  EXPECT_EQ(witness->heard.offersOfRetry, 0);
+  EXPECT_THAT(witness->heard.offersOfRetry, testing::IsEmpty());
 }
 
 TEST_F(ProxiesTest, SigningOutEndsTheWorkOfEveryCore) {

@@ -315,6 +315,10 @@ TEST_F(FrameTest, TheConnectionIsLostAndComesBack) {
   EXPECT_FALSE(FlashVarsVO::getInstance().isOnline);
   moduleCore().sendNotification(QMFacade::SHOW_NO_CONNECTION_POPUP);
   EXPECT_EQ(PopupMaker::last->type, "retry and logout");
+  EXPECT_EQ(PopupMaker::last->message, PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+  moduleCore().sendNotification(QMFacade::SHOW_NO_CONNECTION_POPUP, "Not saved");
+  EXPECT_EQ(PopupMaker::last->type, "retry and logout");
+  EXPECT_EQ(PopupMaker::last->message, "Not saved");
   tellOfConnection(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE);
   PopupMaker::last->press(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK);
   EXPECT_THAT(read(), testing::UnorderedElementsAre("first offline", "first online",

@@ -25,6 +25,14 @@ TEST_F(EventsTest, AnAccomplishmentKeepsItsTokenWhenItTravelsOn) {
   EXPECT_EQ(EventBody::in<PopupEvent>(body), nullptr);
 }
 
+TEST_F(EventsTest, AccomplishmentsOfOneMomentHaveTokensOfTheirOwn) {
+  const auto token = [] { return AccomplishmentEvent("penpen", stage::List{1}, 42).token(); };
+  EXPECT_EQ(token(), "?timestamp=1772701620000-42");
+  EXPECT_EQ(token(), "?timestamp=1772701620001-42");
+  clock.advance(1);
+  EXPECT_EQ(token(), "?timestamp=1772701620002-42");
+}
+
 TEST_F(EventsTest, TextForms) {
   EXPECT_EQ(CustomEvent("a.b").toString(), "");
   EXPECT_EQ(CustomEvent("a.b", stage::Record{{"id", 7}}).toString(), "{\n\tid:7,\n\n}");

@@ -27,6 +27,12 @@ TEST_F(ErrorReportSenderProxyTest, TenReportsGoOutAndThenNoneForSixHours) {
   clock.advance(1);
   report();
   EXPECT_EQ(notices().size(), before + 11);
+
+  for (int count = 0; count < 12; ++count) report();
+  EXPECT_EQ(notices().size(), before + 20);
+  clock.setWallTime(clock.wallTime() - 24 * 60 * 60 * 1000);
+  report();
+  EXPECT_EQ(notices().size(), before + 21) << "a clock that is set back silences nothing";
 }
 
 TEST_F(ErrorReportSenderProxyTest, AReportCarriesTheTrailAndNoSecret) {

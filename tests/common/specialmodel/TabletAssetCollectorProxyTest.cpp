@@ -190,6 +190,18 @@ TEST_F(TabletAssetCollectorProxyTest, AFailureShowsWhatTheFileAsksFor) {
   EXPECT_EQ(witness->popups.back(), "Retry");
 }
 
+TEST_F(TabletAssetCollectorProxyTest, WithoutRoomInTheCacheTheFilesAreLoadedAllTheSame) {
+  cache.remove(WORDS);
+  stage::wholefile::write(cache.resolve("support2/en/mp3"), "no folder");
+  loadWords({"cat", "dog", "sun"});
+  ASSERT_TRUE(awaitSuccess());
+  EXPECT_THAT(witness->popups, IsEmpty());
+  EXPECT_TRUE(loaded("cat"));
+  EXPECT_TRUE(loaded("sun"));
+  EXPECT_THAT(reports, ElementsAre(testing::HasSubstr("Error saving remote file to local storage")));
+  cache.remove("support2");
+}
+
 TEST_F(TabletAssetCollectorProxyTest, ADamagedFileOfTheCacheIsDownloadedAgain) {
   stage::wholefile::write(cache.resolve(WORDS + std::string("cat.mp3")), "damaged");
   loadWords({"cat"});

@@ -107,5 +107,23 @@ TEST_F(Lesson, AResultIsSavedWhenTheNetworkIsBack) {
   EXPECT_GE(common::SharedExerciseResultsVO::getInstance().totalSeconds, 10);
 }
 
+TEST_F(Lesson, TheScoreOfAnOwnListOutlivesAnErrorOfTheSchool) {
+  const auto rule = [](const std::string& deed) {
+    steer("POST", "/rules",
+          R"({"match": "POST /cs_api/spelling_list_scores", "do": )" + deed + R"(, "times": 0})");
+  };
+  rule(R"({"status": 500})");
+  begin(103, R"([{"word": "cat", "sentence": "A cat."}, {"word": "dog", "sentence": "A dog."}])");
+  user.click(exercise.currentCorrectAnswer);
+  user.wait(1200);
+  user.click(exercise.currentCorrectAnswer);
+  ASSERT_TRUE(await([this] { return sees("RetryBtnAsset"); }));
+  steer("DELETE", "/rules");
+  rule(R"({"reply": "{\"accuracy\": 100}"})");
+  user.click("RetryBtnAsset");
+  ASSERT_TRUE(await([this] { return !asked.empty(); }));
+  EXPECT_THAT(asked, ElementsAre(F::LOAD_EXERCISE_RESULTS_MODULE));
+}
+
 }  // namespace
 }  // namespace spelling

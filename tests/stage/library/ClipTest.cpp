@@ -67,6 +67,8 @@ TEST_F(ClipTest, TheViewBoxIsTheBoundsOfEveryFrameAndTellsTheOrigin) {
 TEST_F(ClipTest, WhatIsNoClipIsRefusedWithAReason) {
   const std::string root = "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9' data-frames='3'>";
   std::string deep, many = "<defs><g id='a0'><path/></g>";
+  std::string lines;
+  for (int i = 0; i < 10; ++i) lines += "<path d='M0 0h9999v9999H0z' stroke='red'/>";
   for (int i = 0; i < 50; ++i) deep = "<g>" + deep + "</g>";
   for (int i = 1; i < 20; ++i) {
     const std::string use = "<use href='#a" + std::to_string(i - 1) + "'/>";
@@ -93,6 +95,7 @@ TEST_F(ClipTest, WhatIsNoClipIsRefusedWithAReason) {
       {root + "<text style='font-size:200em'>Tasks</text></svg>", "\"em\""},
       {root + "<g transform='scale(99)'><g data-keys='1 scale(99)'/></g></svg>", "too much enlarged"},
       {root + "<path d='M0 0l9 9999' stroke-dasharray='.001'/></svg>", "dashes"},
+      {root + "<g stroke-dasharray='1'>" + lines + "</g></svg>", "too many"},
       {root + "<path d='M0 0l9 1e30'/></svg>", "too large"}};
   for (const auto& [text, reason] : cases) {
     try {

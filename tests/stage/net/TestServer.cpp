@@ -71,6 +71,12 @@ TestServer::TestServer(bool safe) : parts_(std::make_unique<Parts>()) {
     std::unique_lock lock(parts->mutex);
     parts->changed.wait(lock, [parts] { return parts->ending; });
   });
+  server.Get("/trickle", [](const httplib::Request&, httplib::Response& response) {
+    response.set_content_provider(12, "text/plain", [](std::size_t, std::size_t, httplib::DataSink& sink) {
+      std::this_thread::sleep_for(std::chrono::milliseconds(100));
+      return sink.write(".", 1);
+    });
+  });
   server.Get("/cut", [](const httplib::Request&, httplib::Response& response) {
     response.set_content_provider(100, "text/plain", [](std::size_t, std::size_t, httplib::DataSink& sink) {
       sink.write("half", 4);

@@ -12,6 +12,7 @@ namespace stage {
 //   /cookie        sets the cookie session=mia
 //   /silent        nothing, ever
 //   /cut           less than it promises
+//   /trickle       12 bytes, one every 100 ms
 //   /files/…       whatever serve() was given
 class TestServer {
  public:

@@ -93,6 +93,14 @@ TEST_F(TransferTest, WithoutAWholeReplyThereIsNoStatus) {
   EXPECT_EQ(load(*used, broken), "ioError");
 }
 
+TEST_F(TransferTest, OnlyADownloadMayTrickle) {
+  network.reset();
+  network = std::make_unique<Network>(std::chrono::milliseconds(500), std::chrono::milliseconds(600));
+  auto used = transfer();
+  EXPECT_EQ(load(*used, {server.address("/trickle")}), "ioError");
+  EXPECT_EQ(load(*used, {.url = server.address("/trickle"), .isDownload = true}), "httpStatus complete");
+}
+
 TEST_F(TransferTest, ChecksCertificates) {
   TestServer unknown(true);
   auto used = transfer();
@@ -108,7 +116,7 @@ TEST_F(TransferTest, OnlyDownloadsFollowRedirections) {
   auto used = transfer();
   load(*used, request);
   EXPECT_EQ(used->status(), 302);
-  request.followsRedirects = true;
+  request.isDownload = true;
   EXPECT_EQ(load(*used, request), "httpStatus complete");
   EXPECT_EQ(used->data(), "status 200");
   request.url = via("http://192.0.2.1/");

@@ -1,5 +1,6 @@
 #include "common/core/proxies/QMProxy.h"
 
+#include "common/consts/PopupConsts.h"
 #include "common/consts/QMNotifications.h"
 #include "common/events/AccomplishmentEvent.h"
 #include "common/events/EventBody.h"
@@ -23,6 +24,17 @@ void QMProxy::dispose() {
     core->removeProxy(proxyName());
 }
 
+void QMProxy::moveTo(mvc::Facade& core) {
+  const stage::Ref<QMProxy> kept(this);
+  if (mvc::Facade* before = facade(); before && before->retrieveProxy(proxyName()) == this)
+    before->removeProxy(proxyName());
+  if (auto* working = dynamic_cast<QMProxy*>(core.retrieveProxy(proxyName())))
+    RunningProxiesVO::getInstance().keep(working);
+  core.registerProxy(this);
+  moved_ = true;
+  if (isHeld()) resume();
+}
+
 void QMProxy::resume() {
   held_ = false;
   start();
@@ -30,10 +42,17 @@ void QMProxy::resume() {
 
 bool QMProxy::isConnectedToInternet() const { return NetworkStatusVO::getInstance().isConnectedToInternet(); }
 
-void QMProxy::handleNoInternetConnection() {
+void QMProxy::handleNoInternetConnection() { hold(offersLogout()); }
+void QMProxy::holdBecause(const std::string& text) { hold(text); }
+
+void QMProxy::hold(const stage::Value& popup) {
   pause();
   held_ = true;
-  sendNotification(QMNotifications::SHOW_NO_CONNECTION_POPUP, offersLogout());
+  sendNotification(QMNotifications::SHOW_NO_CONNECTION_POPUP, popup);
+}
+
+void QMProxy::showError(const std::string& text) {
+  sendNotification(QMNotifications::SHOW_ERROR_POPUP, moved_ ? PopupConsts::EARLIER_PROGRESS_ERROR : text);
 }
 
 void QMProxy::handleNoReply() {

@@ -16,9 +16,13 @@ class QMProxy : public Recorded<mvc::Proxy> {
   void resume();
   // Ends what is under way and leaves the core; for good.
   virtual void dispose();
+  // Goes on in another core, beside a proxy of its name that works there.
+  void moveTo(mvc::Facade& core);
 
   // Waits for a connection; Retry makes it resume.
   bool isHeld() const { return held_; }
+  // Something that the student did is on its way to the server, or held.
+  virtual bool isSaving() const { return false; }
 
  protected:
   // Begins what waits, and goes on after a pause.
@@ -27,10 +31,14 @@ class QMProxy : public Recorded<mvc::Proxy> {
   bool isConnectedToInternet() const;
   // Pauses until Retry, and asks for the popup that offers it.
   virtual void handleNoInternetConnection();
+  // The same for another reason than the connection, which the text tells.
+  void holdBecause(const std::string& text);
   // The same for a call that nobody answered while the device seemed to be online.
   void handleNoReply();
   // Whether that popup offers Logout besides.
   virtual bool offersLogout() const { return true; }
+  // After moveTo() under another text: a module that runs by then would take the answer for its own.
+  void showError(const std::string& text);
 
   // A milestone, score or unlock.
   void addToAccomplishmentsAr(const std::string& type, const stage::Value& value);
@@ -39,7 +47,10 @@ class QMProxy : public Recorded<mvc::Proxy> {
                                const std::string& accomplishmentType = {});
 
  private:
+  void hold(const stage::Value& popup);
+
   bool held_ = false;
+  bool moved_ = false;
 };
 
 }  // namespace common

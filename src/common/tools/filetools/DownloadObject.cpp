@@ -50,7 +50,7 @@ void DownloadObject::start() {
   urlStream_->bindTo(this);
   urlStream_->addEventListener(stage::Event::COMPLETE, this, &DownloadObject::onTransferComplete);
   urlStream_->addEventListener(stage::ErrorEvent::IO_ERROR, this, &DownloadObject::onTransferError);
-  urlStream_->load({.url = asset_->remoteURL, .followsRedirects = true});
+  urlStream_->load({.url = asset_->remoteURL, .isDownload = true});
 }
 
 void DownloadObject::reset() {
@@ -80,15 +80,16 @@ void DownloadObject::onTransferComplete() {
   stage::Background::instance().run([arrival] { arrival->examineAndWrite(); }, onDone);
 }
 
-void DownloadObject::onWritten(const Arrival& arrival, const std::string& error) {
-  if (error.empty()) return end(State::COMPLETE);
-  end(arrival.isExamined ? State::MISSING : State::BLOCKED, error);
+void DownloadObject::onWritten(Arrival& arrival, const std::string& error) {
+  if (!arrival.isExamined) return end(State::BLOCKED, error);
+  if (!error.empty()) asset_->bytes = std::move(arrival.bytes);
+  end(State::COMPLETE, error);
 }
 
 void DownloadObject::end(State state, const std::string& error) {
   state_ = state;
   error_ = error;
-  asset_->localVersionExists = state == State::COMPLETE;
+  asset_->localVersionExists = state == State::COMPLETE && asset_->bytes.empty();
   onEnd_(*this);
 }
 

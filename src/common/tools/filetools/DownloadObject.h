@@ -6,7 +6,7 @@
 namespace common {
 
 // The way of one file into the cache: it is fetched, examined and then written, so that the cache never holds
-// a part of a file, or something else in its place.
+// a part of a file, or something else in its place. On a full disk the file stays in memory.
 class DownloadObject : public stage::Object {
  public:
   enum class State {
@@ -15,7 +15,7 @@ class DownloadObject : public stage::Object {
     COMPLETE,
     // The line broke, or nobody answered.
     NO_REPLY,
-    // The host doesn't give it, or the device can't keep it.
+    // The host doesn't give it.
     MISSING,
     // Something else came, as from a filter or a login page.
     BLOCKED,
@@ -27,7 +27,7 @@ class DownloadObject : public stage::Object {
 
   FileAsset& asset() const { return *asset_; }
   State state() const { return state_; }
-  // Why it failed.
+  // Why it failed or, for one that is complete, why the cache doesn't keep it.
   const std::string& error() const { return error_; }
   // Nothing more is to be done for it.
   bool isSettled() const;
@@ -41,7 +41,7 @@ class DownloadObject : public stage::Object {
 
   void onTransferComplete();
   void onTransferError(const stage::ErrorEvent& event);
-  void onWritten(const Arrival& arrival, const std::string& error);
+  void onWritten(Arrival& arrival, const std::string& error);
   void end(State state, const std::string& error = {});
 
   stage::Ref<FileAsset> asset_;

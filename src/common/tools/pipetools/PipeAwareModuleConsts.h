@@ -72,7 +72,6 @@ struct PipeAwareModuleConsts {
   static constexpr const char* M2S_SHOW_AWARD_SUCCESS_POPUP =
       "PipeAwareModuleConsts.m2s_showAwardSuccessPopup";
   static constexpr const char* M2S_USER_VO_UPDATED = "PipeAwareModuleConsts.m2s_userVoUpdated";
-  // Body: whether Logout is offered; none means yes
   static constexpr const char* M2S_SHOW_NO_CONNECTION_POPUP =
       "PipeAwareModuleConsts.m2s_showNoConnectionPopup";
 

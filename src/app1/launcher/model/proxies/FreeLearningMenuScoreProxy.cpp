@@ -4,8 +4,8 @@
 #include "common/api/FreeLearningMenuScoresRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/core/QMFacade.h"
+#include "common/tools/DateTool.h"
 #include "common/tools/QMLogger.h"
-#include "stage/time/Clock.h"
 
 namespace launcher {
 
@@ -29,9 +29,8 @@ void FreeLearningMenuScoreProxy::requestData(const stage::Ref<DataMenuNode>& nod
 
 void FreeLearningMenuScoreProxy::handleScoresNotPrimed() {
   constexpr double BLOCKOUT = 60000.0 * MINUTES_OF_BLOCKOUT;
-  const double now = stage::Clock::instance().wallTime();
-  if (now - lastAlert_ <= BLOCKOUT) return;
-  lastAlert_ = now;
+  if (common::DateTool::isRecent(lastAlert_, BLOCKOUT)) return;
+  lastAlert_ = stage::Clock::instance().wallTime();
   sendNotification(common::QMFacade::SHOW_ALERT_POPUP, PopupConsts::FREE_LEARNING_SCORES_UNAVAILABLE);
 }
 

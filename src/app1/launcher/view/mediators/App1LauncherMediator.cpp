@@ -8,6 +8,7 @@
 #include "common/consts/PopupConsts.h"
 #include "common/consts/ViewNamesConsts.h"
 #include "common/core/ModuleTable.h"
+#include "common/specialmodel/RunningProxiesVO.h"
 
 namespace launcher {
 
@@ -52,6 +53,8 @@ App1LauncherMediator::App1LauncherMediator(const stage::Ref<App1Launcher>& launc
     on(module.loadNotification, [this, &module] { app1Launcher()->loadModule(module); });
   on(F::LOGIN_USER_SUCCESSFUL, [this] { showFirstMenu(); });
   onYes(PopupConsts::LOGOUT_USER_QUERY, [this] { sendNotification(F::LOGOUT_USER); });
+  onYes(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::LOGOUT_USER_SUCCESSFUL); });
+  onNo(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::RETRY_REQUEST); });
 }
 
 void App1LauncherMediator::showFirstMenu() {
@@ -84,7 +87,11 @@ void App1LauncherMediator::onClearCurMediatorData() {
   QMLauncherMediator::onClearCurMediatorData();
 }
 
-void App1LauncherMediator::onPopupLogoutClick() { sendNotification(F::LOGOUT_USER_SUCCESSFUL); }
+void App1LauncherMediator::onPopupLogoutClick() {
+  if (common::RunningProxiesVO::getInstance().areSaving())
+    return sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::LOGOUT_UNSAVED_QUERY);
+  sendNotification(F::LOGOUT_USER_SUCCESSFUL);
+}
 
 void App1LauncherMediator::resetDataAndReturnToLoginMenu() { sendNotification(F::LOGOUT_USER_SUCCESSFUL); }
 

@@ -17,6 +17,7 @@ void CustomSpellingScoreSavingProxy::saveScore(int correct, int outOf, const std
        {.onSuccess = {this, &CustomSpellingScoreSavingProxy::onSaved},
         .error = common::QMError("CS - Saving Custom Spelling Score"),
         .popupText = PopupConsts::CUSTOM_SPELLING_SAVE_SCORE_ERROR,
+        .retryText = PopupConsts::RESULT_NOT_SAVED_YET_ALERT,
         .tokenError = "CustomSpelling - JWT - Saving Custom Spelling Score"});
 }
 
