@@ -8,6 +8,7 @@ void addModules(common::ModuleTable& table) {
   for (const auto row : {
            exerciseResults,
            spelling,
+           turtleKnock,
        })
     table.add(row());
 }

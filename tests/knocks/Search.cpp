@@ -69,6 +69,13 @@ void inCopies(int count, int processes, const std::function<void(int)>& deed) {
   while (running-- > 0) wait(nullptr);
 }
 
+void choose(const std::string& levelText) {
+  auto& chosen = turtleknock::TurtleKnockModuleVO::getInstance();
+  chosen.levelTest = true;
+  chosen.worldNum = chosen.levelNum = 1;
+  chosen.level = levelText;
+}
+
 class Search {
  public:
   Search(const std::string& levelText, int processes)
@@ -84,12 +91,6 @@ class Search {
     return findings;
   }
 
- private:
-  struct Try {
-    Shots shots;
-    double worth;
-  };
-
   std::string fault() const {
     if (!player_->isAtRest()) return "it does not come to rest";
     if (player_->round().points() != 0) return "something falls into the sea by itself";
@@ -97,6 +98,12 @@ class Search {
       if (turtleknock::TKPobKind::isTurtle(pob->itemType()) && pob->frame() != 0) return "a turtle is hurt";
     return "";
   }
+
+ private:
+  struct Try {
+    Shots shots;
+    double worth;
+  };
 
   Told tell(const KnockPlayer& player) const {
     const auto& round = player.round();
@@ -215,11 +222,13 @@ class Search {
 
 }  // namespace
 
+std::string faultOf(const std::string& levelText) {
+  choose(levelText);
+  return Search(levelText, 1).fault();
+}
+
 Findings findShots(const std::string& levelText, int processes) {
-  auto& chosen = turtleknock::TurtleKnockModuleVO::getInstance();
-  chosen.levelTest = true;
-  chosen.worldNum = chosen.levelNum = 1;
-  chosen.level = levelText;
+  choose(levelText);
   return Search(levelText, processes).run();
 }
 

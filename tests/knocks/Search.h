@@ -28,6 +28,9 @@ struct Findings {
   double luck = 0;
 };
 
+// Wrong with the level before the first shot; empty for a sound one.
+std::string faultOf(const std::string& levelText);
+
 // Looks for the shots that pass the level. Every try goes on from a copy of this process, so none is played
 // twice; that many copies run at once.
 Findings findShots(const std::string& levelText, int processes);

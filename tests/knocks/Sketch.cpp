@@ -120,6 +120,7 @@ void Sketch::shiftTo(double right) {
 
 // From the bottom up, so that each finds all that it may stand on.
 void Sketch::sink() {
+  for (Piece& piece : pieces_) piece.drawnY = piece.y;
   std::ranges::stable_sort(pieces_, std::ranges::greater(), &Piece::y);
   std::vector<bool> stands(pieces_.size());
   for (std::size_t i = 0; i < pieces_.size(); ++i)
@@ -131,7 +132,7 @@ void Sketch::sink() {
     double ground = 1e9;
     for (std::size_t j = 0; j < pieces_.size(); ++j) {
       const Piece& other = pieces_[j];
-      if (!stands[j] || other.y <= piece.y) continue;
+      if (!stands[j] || other.drawnY <= piece.drawnY) continue;
       const Size below = sizeOf(other.constant, other.rotation, other.scale);
       if (std::abs(other.x - piece.x) < (size.width + below.width) / 2 - SLACK)
         ground = std::min(ground, other.y - below.height / 2);

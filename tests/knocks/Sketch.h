@@ -32,6 +32,7 @@ class Sketch {
     double scale = 1;
     double x = 0;
     double y = 0;
+    double drawnY = 0;
     // It stays where it was put.
     bool isExact = false;
   };

@@ -43,6 +43,7 @@ void lay(const fs::path& sketch) {
   const std::string name = sketch.parent_path().filename() / sketch.stem();
   const std::string text = knocks::Sketch(read(sketch)).levelText();
   write(LEVELS / (name + ".json"), text + "\n");
+  if (const std::string fault = knocks::faultOf(text); !fault.empty()) std::cout << name << " " << fault << "\n";
   if (!name.starts_with("world1")) return;
   const auto& plan = players::LevelPlan::WORLD_01.at(std::stoi(sketch.stem()) - 1);
   for (const std::string& fault : plan.faults(turtleknock::TKLevelLayoutObject(common::QMJson::parse(text))))
@@ -76,15 +77,17 @@ int main(int count, char** words) {
     const std::vector<std::string> rest(words + 2, words + count);
     const std::string deed = words[1];
     std::clog.rdbuf(nullptr);
+    if (deed == "sheet") {
+      knocks::drawSheet(rest.at(0), LEVELS / rest.at(1));
+      return 0;
+    }
+    stage::StartOptions options = stage::StartOptions::driven();
+    options.dataFolder = "tests/knocks";  // There is no art, for nobody looks.
+    const stage::Runtime runtime(options);
     if (deed == "lay")
       for (const std::string& sketch : rest) lay(sketch);
-    if (deed == "sheet") knocks::drawSheet(rest.at(0), LEVELS / rest.at(1));
-    if (deed == "find") {
-      stage::StartOptions options = stage::StartOptions::driven();
-      options.dataFolder = "tests/knocks";  // There is no art, for nobody looks.
-      const stage::Runtime runtime(options);
+    if (deed == "find")
       for (std::size_t i = 1; i < rest.size(); ++i) find(rest[i], std::stoi(rest[0]));
-    }
   } catch (const std::exception& fault) {
     std::cerr << fault.what() << "\n";
     return 1;

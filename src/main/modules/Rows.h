@@ -13,6 +13,7 @@ using Row = common::ModuleRow;
 // One for each module, in the file of its name.
 Row exerciseResults();
 Row spelling();
+Row turtleKnock();
 
 template <class Module>
 stage::Ref<common::QMModule> create() {

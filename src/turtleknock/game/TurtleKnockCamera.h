@@ -1,6 +1,7 @@
 #pragma once
 
 #include "arcade/game/QMCamera.h"
+#include "stage/events/Ref.h"
 
 namespace turtleknock {
 

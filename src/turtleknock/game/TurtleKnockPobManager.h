@@ -1,5 +1,6 @@
 #pragma once
 
+#include "stage/physics/Contact.h"
 #include "turtleknock/levels/TKLevelLayoutObject.h"
 #include "turtleknock/pieces/TKPobEntity.h"
 

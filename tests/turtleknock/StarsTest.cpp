@@ -1,0 +1,1 @@
+#include "turtleknock/records/TKLevelStarCalculator.h"
