@@ -11,7 +11,8 @@ namespace {
 
 constexpr double COLUMN = 10;
 constexpr double ROW = 20;
-constexpr double LAST_ROW_Y = 560;
+constexpr char SEA = '~';
+constexpr double SEA_Y = 580;
 // Pieces that overlap less than this stand side by side.
 constexpr double SLACK = 3;
 
@@ -67,7 +68,6 @@ Sketch::Sketch(const std::string& text) {
   while (std::getline(lines, line) && !line.empty()) readLine(line);
   std::vector<std::string> rows;
   while (std::getline(lines, line)) rows.push_back(line);
-  while (!rows.empty() && rows.back().empty()) rows.pop_back();
   readPicture(rows);
   if (right_ != 0) shiftTo(right_);
   sink();
@@ -101,11 +101,11 @@ void Sketch::readPicture(const std::vector<std::string>& rows) {
   for (std::size_t row = 0; row < rows.size(); ++row)
     for (std::size_t column = 0; column < rows[row].size(); ++column) {
       const char letter = rows[row][column];
-      if (letter == ' ') continue;
+      if (letter == ' ' || letter == SEA) continue;
       if (!letters_.contains(letter)) throw std::runtime_error(std::string("no such letter: ") + letter);
       Piece piece = letters_.at(letter);
       piece.x = column * COLUMN;
-      piece.y = LAST_ROW_Y - (rows.size() - 1 - row) * ROW;
+      piece.y = SEA_Y - (rows.size() - 1 - row) * ROW;
       pieces_.push_back(piece);
     }
 }
