@@ -5,6 +5,7 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <cmath>
 #include <functional>
 #include <random>
 
@@ -21,10 +22,13 @@ using players::KnockPlayer;
 using turtleknock::TKLevelLayoutObject;
 
 constexpr double FIRST_ANGLE = 0.5;
-constexpr double ANGLE_STEP = 0.5;
-constexpr int ANGLES = 172;
-constexpr int BEAM = 5;
-constexpr int LUCKY_TRIES = 24;
+constexpr double ANGLE_STEP = 1;
+constexpr int ANGLES = 86;
+constexpr int BEAM = 4;
+constexpr int LUCKY_TRIES = 12;
+// A shot whose neighbours so far away moved nothing before the first shot is not tried after it.
+constexpr int REACH = 3;
+constexpr std::size_t MOST_PASSING = 12;
 
 // What a copy tells the process that waits for it.
 struct Told {
@@ -32,6 +36,9 @@ struct Told {
   int turtlesLeft;
   int stars;
   bool isPassed;
+  bool hasMovedSomething;
+  // A bit for each turtle that swims.
+  unsigned swimming;
 };
 
 // Memory that copies of the process write into.
@@ -79,14 +86,17 @@ void choose(const std::string& levelText) {
 class Search {
  public:
   Search(const std::string& levelText, int processes)
-      : level_(common::QMJson::parse(levelText)), shots_(int(level_.numOfShots())), processes_(processes) {}
+      : level_(common::QMJson::parse(levelText)), shots_(int(level_.numOfShots())), processes_(processes) {
+    for (const auto& pob : player_->round().dryDynamicPhysEntities())
+      if (turtleknock::TKPobKind::isTurtle(pob->itemType())) turtles_.push_back(pob);
+  }
 
   Findings run() {
     Findings findings;
     findings.fault = fault();
     if (!findings.fault.empty()) return findings;
-    const std::vector<Shots> passing = passingShots();
-    chooseBest(passing, findings);
+    search(findings);
+    if (findings.ofBest.isPassed && !findings.isSteady) polish(findings);
     tryLuck(findings);
     return findings;
   }
@@ -107,7 +117,7 @@ class Search {
 
   Told tell(const KnockPlayer& player) const {
     const auto& round = player.round();
-    return {round.points(), round.turtlesLeft(), 0, player.isPassed()};
+    return {round.points(), round.turtlesLeft(), 0, player.isPassed(), false, swimming()};
   }
 
   Told playToTheEnd(const Shots& shots) const {
@@ -127,45 +137,104 @@ class Search {
     return results;
   }
 
-  // From the best beginnings on, one shot after the other.
-  std::vector<Shots> passingShots() const {
+  // From the best beginnings on, one shot after the other, until some pass with three stars for sure.
+  void search(Findings& findings) {
     std::vector<Try> beginnings{{}};
-    std::vector<Shots> passing;
-    for (int shot = 0; shot < shots_ && passing.size() < 12; ++shot) {
-      const int groups = beginnings.size() < 3 ? 6 : 1;
-      Shared<Told> told(beginnings.size() * ANGLES);
+    std::vector<Try> passing;
+    int shotsSincePassed = 0;
+    for (int shot = 0; shot < shots_ && shotsSincePassed < 3; ++shot) {
+      const std::vector<double> angles = usefulAngles();
+      const int count = int(angles.size());
+      const int groups = shot == 0 ? 2 * processes_ : 2;
+      Shared<Told> told(beginnings.size() * count);
       inCopies(int(beginnings.size()) * groups, processes_, [&](int task) {
         const int from = task / groups;
         player_->shootAll(beginnings[from].shots);
-        for (int i = task % groups; i < ANGLES; i += groups)
+        const double before = placesOfPieces();
+        for (int i = task % groups; i < count; i += groups)
           inCopies(1, 1, [&](int) {
-            player_->shoot(FIRST_ANGLE + i * ANGLE_STEP);
-            told[from * ANGLES + i] = tell(*player_);
+            player_->shoot(angles[i]);
+            told[from * count + i] = tell(*player_);
+            told[from * count + i].hasMovedSomething = std::abs(placesOfPieces() - before) > 1;
           });
       });
       std::vector<Try> next;
-      for (std::size_t from = 0; from < beginnings.size(); ++from)
-        for (int i = 1; i + 1 < ANGLES; ++i) {
-          const std::size_t here = from * ANGLES + i;
+      for (int from = 0; from < int(beginnings.size()); ++from)
+        for (int i = 0; i < count; ++i) {
+          const Told& here = told[from * count + i];
+          if (shot == 0 && here.hasMovedSomething) useful_.push_back(angles[i]);
           Shots shots = beginnings[from].shots;
-          shots.push_back(FIRST_ANGLE + i * ANGLE_STEP);
-          if (told[here].turtlesLeft == 0 && told[here - 1].turtlesLeft + told[here + 1].turtlesLeft < 2)
-            passing.push_back(shots);
-          // Who aims a little off should not lose it all.
-          next.push_back({shots, told[here].points + (told[here - 1].points + told[here + 1].points) / 2});
+          shots.push_back(angles[i]);
+          // Who aims a little off should get the same turtles.
+          const int turtles = here.turtlesLeft;
+          const bool isSafe = told[from * count + std::max(0, i - 1)].turtlesLeft == turtles &&
+                              told[from * count + std::min(count - 1, i + 1)].turtlesLeft == turtles;
+          next.push_back({shots, here.points * (isSafe ? 1 : 0.6)});
+          findings.fewestTurtles = std::min(findings.fewestTurtles, turtles);
+          if (here.turtlesLeft == 0) passing.push_back(next.back());
         }
       std::ranges::stable_sort(next, std::ranges::greater(), &Try::worth);
       beginnings = different(next);
+      if (shot == 0)
+        for (const Try& plain : plainShots(angles, told)) passing.push_back(plain);
+      std::ranges::stable_sort(passing, std::ranges::greater(), &Try::worth);
+      if (passing.size() > MOST_PASSING) passing.resize(MOST_PASSING);
+      chooseBest(passing, findings);
+      if (findings.isSteady && findings.ofBest.stars == 3) return;
+      if (findings.ofBest.isPassed) ++shotsSincePassed;
     }
-    return passing;
+  }
+
+  unsigned swimming() const {
+    unsigned bits = 0;
+    for (std::size_t i = 0; i < turtles_.size(); ++i) bits |= unsigned(turtles_[i]->hasEnteredWater()) << i;
+    return bits;
+  }
+
+  // One safe shot for each turtle, in either order. Empty when one of them can't be hit at first.
+  std::vector<Try> plainShots(const std::vector<double>& angles, Shared<Told>& told) const {
+    Shots shots;
+    unsigned swimming = 0;
+    for (std::size_t turtle = 0; turtle < turtles_.size(); ++turtle) {
+      if (swimming >> turtle & 1) continue;
+      int best = 0, length = 0;
+      for (int i = 0; i < int(angles.size()); ++i) {
+        length = told[i].swimming >> turtle & 1 ? length + 1 : 0;
+        if (length <= best) continue;
+        best = length;
+        if (length == 1) shots.push_back(0);
+        shots.back() = angles[i] - (length - 1) * ANGLE_STEP / 2;
+      }
+      if (best == 0) return {};
+    }
+    if (int(shots.size()) > shots_) return {};
+    return {{shots, 1e9}, {Shots(shots.rbegin(), shots.rend()), 1e9}};
+  }
+
+  std::vector<double> usefulAngles() const {
+    std::vector<double> angles;
+    for (int i = 0; i < ANGLES; ++i) {
+      const double angle = FIRST_ANGLE + i * ANGLE_STEP;
+      const auto isNear = [&](double useful) { return std::abs(useful - angle) <= REACH; };
+      if (useful_.empty() || std::ranges::any_of(useful_, isNear)) angles.push_back(angle);
+    }
+    return angles;
+  }
+
+  double placesOfPieces() const {
+    double sum = 0;
+    for (const auto& pob : player_->round().dryDynamicPhysEntities())
+      if (pob->itemType() != turtleknock::TKPobObject::CANNONBALL) sum += pob->x() + 2 * pob->y();
+    return sum;
   }
 
   static std::vector<Try> different(const std::vector<Try>& sorted) {
     std::vector<Try> chosen;
     for (const Try& each : sorted) {
       const bool isNew = std::ranges::none_of(chosen, [&](const Try& other) {
-        return other.worth == each.worth || (std::equal(other.shots.begin(), other.shots.end() - 1, each.shots.begin()) &&
-                                             std::abs(other.shots.back() - each.shots.back()) < 2);
+        return other.worth == each.worth ||
+               (std::equal(other.shots.begin(), other.shots.end() - 1, each.shots.begin()) &&
+                std::abs(other.shots.back() - each.shots.back()) < 2);
       });
       if (isNew) chosen.push_back(each);
       if (chosen.size() == BEAM) break;
@@ -178,20 +247,24 @@ class Search {
     return shots;
   }
 
-  void chooseBest(const std::vector<Shots>& passing, Findings& findings) const {
+  static double worthOf(const Outcome& outcome, bool isSteady) {
+    return outcome.points + (isSteady ? 100'000 : 0) + (outcome.stars == 3 ? 200'000 : 0);
+  }
+
+  void chooseBest(const std::vector<Try>& passing, Findings& findings) const {
     std::vector<Shots> all;
-    for (const Shots& shots : passing)
-      for (const double by : {0., -0.5, 0.5}) all.push_back(shifted(shots, by));
+    for (const Try& each : passing)
+      for (const double by : {0., -0.5, 0.5}) all.push_back(shifted(each.shots, by));
     const std::vector<Told> told = playAll(all);
-    double best = -1, worst = 1e9;
+    double best = worthOf(findings.ofBest, findings.isSteady), worst = 1e9;
     for (std::size_t i = 0; i < told.size(); i += 3) {
       if (!told[i].isPassed) continue;
       const bool isSteady = told[i + 1].isPassed && told[i + 2].isPassed;
-      const double worth = told[i].points + (isSteady ? 100'000 : 0) + (told[i].stars == 3 ? 200'000 : 0);
-      if (worth > best) {
-        best = worth;
+      const Outcome outcome{true, told[i].points, told[i].stars};
+      if (worthOf(outcome, isSteady) > best) {
+        best = worthOf(outcome, isSteady);
         findings.best = all[i];
-        findings.ofBest = {true, told[i].points, told[i].stars};
+        findings.ofBest = outcome;
         findings.isSteady = isSteady;
       }
       if (told[i].points < worst) {
@@ -199,6 +272,17 @@ class Search {
         findings.clumsy = all[i];
       }
     }
+  }
+
+  // Moves some of the shots a little.
+  void polish(Findings& findings) const {
+    std::mt19937 chance(3);
+    std::vector<Try> variants;
+    for (int i = 0; i < 16; ++i) {
+      variants.push_back({findings.best, 0});
+      for (double& shot : variants.back().shots) shot += (int(chance() % 5) - 2) / 4.;
+    }
+    chooseBest(variants, findings);
   }
 
   void tryLuck(Findings& findings) const {
@@ -217,6 +301,8 @@ class Search {
   TKLevelLayoutObject level_;
   int shots_;
   int processes_;
+  std::vector<stage::Ref<turtleknock::TKPobEntity>> turtles_;
+  std::vector<double> useful_;
   stage::Ref<KnockPlayer> player_ = stage::make<KnockPlayer>();
 };
 

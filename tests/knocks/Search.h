@@ -24,6 +24,8 @@ struct Findings {
   bool isSteady = false;
   // Passes, but not as well.
   Shots clumsy;
+  // That were ever left.
+  int fewestTurtles = 99;
   // Of players who fire anywhere, how many pass.
   double luck = 0;
 };

@@ -23,15 +23,40 @@ struct Letter {
 };
 
 constexpr Letter LETTERS[] = {
-    {'T', "TURTLE_BLUE"},   {'R', "TURTLE_RED"},      {'G', "TURTLE_GREEN"},   {'B', "BOMB"},
-    {'C', "CRATE"},         {'D', "OIL_DRUM"},        {'O', "WHEEL"},          {'F', "RAFT"},
-    {'E', "ELASTIC"},       {'=', "METAL_LARGE"},     {'-', "METAL_MED"},      {'H', "METAL_LARGE", 90},
-    {'|', "METAL_MED", 90}, {'o', "METAL_CIRCLE"},    {'#', "METAL_SQUARE"},   {'\\', "METAL_CORNER"},
-    {'/', "METAL_CORNER", 90}, {'L', "STONE_LARGE"},  {'M', "STONE_MED"},      {'S', "STONE_SMALL"},
-    {'N', "STONE_THIN"},    {'y', "STONE_THIN", 90},  {'Z', "STONE_LARGE", 90}, {'W', "WOOD_LARGE"},
-    {'w', "WOOD_MED"},      {'v', "WOOD_SMALL"},      {'I', "WOOD_MED", 90},   {'i', "WOOD_SMALL", 90},
-    {'K', "GLASS_LARGE"},   {'k', "GLASS_MED"},       {'g', "GLASS_SMALL"},    {'n', "GLASS_THIN"},
-    {'Y', "GLASS_THIN", 90}, {'z', "GLASS_LARGE", 90},
+    {'T', "TURTLE_BLUE"},
+    {'R', "TURTLE_RED"},
+    {'G', "TURTLE_GREEN"},
+    {'B', "BOMB"},
+    {'C', "CRATE"},
+    {'D', "OIL_DRUM"},
+    {'O', "WHEEL"},
+    {'F', "RAFT"},
+    {'E', "ELASTIC"},
+    {'=', "METAL_LARGE"},
+    {'-', "METAL_MED"},
+    {'H', "METAL_LARGE", 90},
+    {'|', "METAL_MED", 90},
+    {'o', "METAL_CIRCLE"},
+    {'#', "METAL_SQUARE"},
+    {'\\', "METAL_CORNER"},
+    {'/', "METAL_CORNER", 90},
+    {'L', "STONE_LARGE"},
+    {'M', "STONE_MED"},
+    {'S', "STONE_SMALL"},
+    {'N', "STONE_THIN"},
+    {'y', "STONE_THIN", 90},
+    {'Z', "STONE_LARGE", 90},
+    {'W', "WOOD_LARGE"},
+    {'w', "WOOD_MED"},
+    {'v', "WOOD_SMALL"},
+    {'I', "WOOD_MED", 90},
+    {'i', "WOOD_SMALL", 90},
+    {'K', "GLASS_LARGE"},
+    {'k', "GLASS_MED"},
+    {'g', "GLASS_SMALL"},
+    {'n', "GLASS_THIN"},
+    {'Y', "GLASS_THIN", 90},
+    {'z', "GLASS_LARGE", 90},
 };
 
 struct Size {
@@ -40,12 +65,14 @@ struct Size {
 };
 
 const std::map<std::string, Size, std::less<>> SIZES = {
-    {"TURTLE_BLUE", {40, 40}}, {"TURTLE_RED", {40, 40}},   {"TURTLE_GREEN", {40, 40}}, {"BOMB", {63, 63}},
-    {"CRATE", {63, 63}},       {"OIL_DRUM", {53, 53}},     {"WHEEL", {53, 53}},        {"RAFT", {260, 63}},
-    {"ELASTIC", {104, 14}},    {"METAL_LARGE", {105, 15}}, {"METAL_MED", {53, 15}},    {"METAL_CIRCLE", {30, 30}},
-    {"METAL_SQUARE", {22, 22}}, {"METAL_CORNER", {41, 41}}, {"STONE_LARGE", {70, 35}}, {"STONE_MED", {33, 33}},
-    {"STONE_SMALL", {16, 16}}, {"STONE_THIN", {70, 17}},   {"WOOD_LARGE", {260, 14}},  {"WOOD_MED", {71, 13}},
-    {"WOOD_SMALL", {52, 13}},  {"GLASS_LARGE", {70, 35}},  {"GLASS_MED", {33, 33}},    {"GLASS_SMALL", {16, 16}},
+    {"TURTLE_BLUE", {40, 40}},  {"TURTLE_RED", {40, 40}},   {"TURTLE_GREEN", {40, 40}},
+    {"BOMB", {63, 63}},         {"CRATE", {63, 63}},        {"OIL_DRUM", {53, 53}},
+    {"WHEEL", {53, 53}},        {"RAFT", {260, 63}},        {"ELASTIC", {104, 14}},
+    {"METAL_LARGE", {105, 15}}, {"METAL_MED", {53, 15}},    {"METAL_CIRCLE", {30, 30}},
+    {"METAL_SQUARE", {22, 22}}, {"METAL_CORNER", {41, 41}}, {"STONE_LARGE", {70, 35}},
+    {"STONE_MED", {33, 33}},    {"STONE_SMALL", {16, 16}},  {"STONE_THIN", {70, 17}},
+    {"WOOD_LARGE", {260, 14}},  {"WOOD_MED", {71, 13}},     {"WOOD_SMALL", {52, 13}},
+    {"GLASS_LARGE", {70, 35}},  {"GLASS_MED", {33, 33}},    {"GLASS_SMALL", {16, 16}},
     {"GLASS_THIN", {70, 17}}};
 
 bool hangs(const std::string& constant) { return constant.starts_with("METAL") || constant == "ELASTIC"; }
@@ -77,9 +104,12 @@ void Sketch::readLine(const std::string& line) {
   std::istringstream words(line);
   std::string word;
   words >> word;
-  if (word == "shots") words >> shots_;
-  else if (word == "stars") words >> twoStar_ >> threeStar_;
-  else if (word == "right") words >> right_;
+  if (word == "shots")
+    words >> shots_;
+  else if (word == "stars")
+    words >> twoStar_ >> threeStar_;
+  else if (word == "right")
+    words >> right_;
   else if (word == "at") {
     Piece piece;
     words >> piece.constant >> piece.x >> piece.y;
@@ -93,7 +123,8 @@ void Sketch::readLine(const std::string& line) {
     if (words >> piece.rotation) words >> piece.scale;
     letters_[word.front()] = piece;
     return;
-  } else throw std::runtime_error("can't read: " + line);
+  } else
+    throw std::runtime_error("can't read: " + line);
   if (!words) throw std::runtime_error("can't read: " + line);
 }
 
@@ -149,7 +180,8 @@ std::string Sketch::levelText() const {
   const char* comma = "";
   for (const Piece& piece : pieces_) {
     text << std::exchange(comma, ",") << R"({"x":)" << piece.x << R"(,"y":)" << piece.y << R"(,"rotation":)"
-         << piece.rotation << R"(,"scale":)" << piece.scale << R"(,"className":")" << piece.constant << R"("})";
+         << piece.rotation << R"(,"scale":)" << piece.scale << R"(,"className":")" << piece.constant
+         << R"("})";
   }
   text << "]}";
   return text.str();

@@ -6,9 +6,9 @@
 
 namespace knocks {
 
-// A level as a picture of letters, each in the middle of a piece; a column is 10 pixels wide and a row 20 high,
-// and the last row is the sea. What hangs in the air hangs where it is drawn; all else sinks onto what is below
-// it. Lines before the first empty one say:
+// A level as a picture of letters, each in the middle of a piece; a column is 10 pixels wide and a row 20
+// high, and the last row is the sea. What hangs in the air hangs where it is drawn; all else sinks onto what
+// is below it. Lines before the first empty one say:
 //
 //   shots 4
 //   stars 4500 5500                    for two and for three

@@ -12,9 +12,9 @@
 
 // Makes levels of the turtle game:
 //
-//   knocks lay tests/knocks/sketches/world1/*.txt    writes the levels from their sketches, and tells their faults
-//   knocks find 3 world1/02 world1/03                looks for shots that pass these levels, with 3 processes
-//   knocks sheet levels.png world1                   shows all levels of a world as they settle
+//   knocks lay tests/knocks/sketches/world1/*.txt    writes the levels from their sketches, and tells their
+//   faults knocks find 3 world1/02 world1/03                looks for shots that pass these levels, with 3
+//   processes knocks sheet levels.png world1                   shows all levels of a world as they settle
 //
 // To be run in the folder of the project.
 
@@ -43,7 +43,8 @@ void lay(const fs::path& sketch) {
   const std::string name = sketch.parent_path().filename() / sketch.stem();
   const std::string text = knocks::Sketch(read(sketch)).levelText();
   write(LEVELS / (name + ".json"), text + "\n");
-  if (const std::string fault = knocks::faultOf(text); !fault.empty()) std::cout << name << " " << fault << "\n";
+  if (const std::string fault = knocks::faultOf(text); !fault.empty())
+    std::cout << name << " " << fault << "\n";
   if (!name.starts_with("world1")) return;
   const auto& plan = players::LevelPlan::WORLD_01.at(std::stoi(sketch.stem()) - 1);
   for (const std::string& fault : plan.faults(turtleknock::TKLevelLayoutObject(common::QMJson::parse(text))))
@@ -63,11 +64,14 @@ void find(const std::string& name, int processes) {
     std::cout << found.fault << std::endl;
     return;
   }
+  if (!found.ofBest.isPassed) {
+    std::cout << "can't be passed, " << found.fewestTurtles << " turtles stay" << std::endl;
+    return;
+  }
   std::cout << found.ofBest.stars << " stars " << found.ofBest.points << " by" << line(found.best)
             << (found.isSteady ? ", steady" : ", NOT steady") << ", clumsy" << line(found.clumsy) << ", luck "
             << found.luck << std::endl;
-  if (found.ofBest.isPassed)
-    write(SHOTS / (name + ".txt"), "best" + line(found.best) + "\nclumsy" + line(found.clumsy) + "\n");
+  write(SHOTS / (name + ".txt"), "best" + line(found.best) + "\nclumsy" + line(found.clumsy) + "\n");
 }
 
 }  // namespace

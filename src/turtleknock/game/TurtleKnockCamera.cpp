@@ -29,8 +29,7 @@ bool TurtleKnockCamera::update() {
 
   const double way = std::exchange(deltaX_, 0);
   const double destination = x() + way;
-  const bool moves =
-      way != 0 && destination >= Rules::MIN_CAMERA_X && destination <= Rules::MAX_CAMERA_X;
+  const bool moves = way != 0 && destination >= Rules::MIN_CAMERA_X && destination <= Rules::MAX_CAMERA_X;
   if (moves) camera_->moveX(way);
   if (x() < Rules::MIN_AUTO_PAN_X) isPreviewing_ = false;
   return moves;

@@ -28,12 +28,18 @@ using UI = TurtleKnockUIEvents;
 namespace {
 
 const TKSprite SHARED_SPRITES[] = {
-    {"TKWaterSurface", K::WATER_SURFACE},     {"Boat", K::BOAT},
-    {"Cannon", K::CANNON},                    {"CannonBall", K::CANNONBALL},
-    {"TKBombExplosion", K::BOMB_EXPLOSION},   {"TKWoodExplosion", K::WOOD_EXPLOSION},
-    {"TKGlassExplosion", K::GLASS_EXPLOSION}, {"TKPoints100", K::POINTS_100},
-    {"TKPoints150", K::POINTS_150},           {"TKPoints300", K::POINTS_300},
-    {"TKPoints600", K::POINTS_600},           {"TKPoints1000", K::POINTS_1000},
+    {"TKWaterSurface", K::WATER_SURFACE},
+    {"Boat", K::BOAT},
+    {"Cannon", K::CANNON},
+    {"CannonBall", K::CANNONBALL},
+    {"TKBombExplosion", K::BOMB_EXPLOSION},
+    {"TKWoodExplosion", K::WOOD_EXPLOSION},
+    {"TKGlassExplosion", K::GLASS_EXPLOSION},
+    {"TKPoints100", K::POINTS_100},
+    {"TKPoints150", K::POINTS_150},
+    {"TKPoints300", K::POINTS_300},
+    {"TKPoints600", K::POINTS_600},
+    {"TKPoints1000", K::POINTS_1000},
 };
 
 constexpr double MIDDLEGROUND_Y = 317;
@@ -164,7 +170,8 @@ void TurtleKnockGameManager::moveCrosshair(const stage::Value& place) {
 void TurtleKnockGameManager::recalculateFiringAngle() {
   crosshairHasMoved_ = false;
   if (!crosshair_) return;
-  const double angle = std::atan2(Rules::CANNON.y - crosshair_->y, crosshair_->x + camera_.x() - Rules::CANNON.x);
+  const double angle =
+      std::atan2(Rules::CANNON.y - crosshair_->y, crosshair_->x + camera_.x() - Rules::CANNON.x);
   const double degrees = angle * 180 / std::numbers::pi;
   if (degrees < Rules::MIN_CANNON_ANGLE || degrees > Rules::MAX_CANNON_ANGLE) return;
   firingAngle_ = angle;

@@ -54,7 +54,8 @@ void TurtleKnockPobManager::createPob(const TKPobObject& record) {
   if (!kind || record.itemType == TKPobObject::CANNONBALL)
     return QMLogger::error(QMError("Invalid itemType"), stage::Record{{"itemType", record.itemType}});
   if (!hasGoodNumbers(record))
-    return QMLogger::error(QMError("A piece that can't be placed"), stage::Record{{"piece", record.toString()}});
+    return QMLogger::error(QMError("A piece that can't be placed"),
+                           stage::Record{{"piece", record.toString()}});
 
   TurtleKnockLayers::rip({std::string(record.itemType), record.key()},
                          TurtleKnockLayers::LEVEL_SPECIFIC_RIPPER_KEY, record.scale);

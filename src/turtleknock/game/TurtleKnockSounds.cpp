@@ -24,10 +24,10 @@ constexpr const char* SPLASH_03 = "SFX_Splash03";
 constexpr const char* LEVEL_COMPLETE = "SFX_LevelComplete";
 
 constexpr Sound SOUNDS[] = {
-    {FIRE_CANNON, "SFX_FireCannon"},      {TURTLE_ENTER_WATER, "SFX_TurtleEnterWater"},
-    {SPLASH_01, "SFX_WaterSplash01"},     {SPLASH_02, "SFX_WaterSplash02"},
-    {SPLASH_03, "SFX_WaterSplash03"},     {LEVEL_COMPLETE, "assets.turtleknock.SFX_LevelComplete"},
-    {"SFX_BG01Loop", "SFX_Bg01"},         {"SFX_BG02Loop", "SFX_Bg02"},
+    {FIRE_CANNON, "SFX_FireCannon"},  {TURTLE_ENTER_WATER, "SFX_TurtleEnterWater"},
+    {SPLASH_01, "SFX_WaterSplash01"}, {SPLASH_02, "SFX_WaterSplash02"},
+    {SPLASH_03, "SFX_WaterSplash03"}, {LEVEL_COMPLETE, "assets.turtleknock.SFX_LevelComplete"},
+    {"SFX_BG01Loop", "SFX_Bg01"},     {"SFX_BG02Loop", "SFX_Bg02"},
     {"SFX_BG03Loop", "SFX_Bg03"},
 };
 

@@ -4,8 +4,8 @@
 
 namespace turtleknock {
 
-// One piece placed in a level: what it is, where its body starts, how large it is and how far it is turned, in
-// degrees clockwise.
+// One piece placed in a level: what it is, where its body starts, how large it is and how far it is turned,
+// in degrees clockwise.
 struct TKPobObject : common::PobObject {
   static constexpr const char* TURTLE_GREEN = "TurtleGreen";
   static constexpr const char* TURTLE_RED = "TurtleRed";

@@ -21,9 +21,8 @@ TurtleKnockModuleMediator::TurtleKnockModuleMediator(const stage::Ref<TurtleKnoc
   on(F::SHOW_LEVEL_FAILED_POPUP, [this](const stage::Value& results) {
     lobby<TurtleKnockModule>()->showEndOfRoundPopup(results, false);
   });
-  on(F::SHOW_LEVEL_COMPLETE_POPUP, [this](const stage::Value& results) {
-    lobby<TurtleKnockModule>()->showEndOfRoundPopup(results, true);
-  });
+  on(F::SHOW_LEVEL_COMPLETE_POPUP,
+     [this](const stage::Value& results) { lobby<TurtleKnockModule>()->showEndOfRoundPopup(results, true); });
   onYes(TurtleKnockModuleVO::purchaseConfirmationMessage(),
         [this] { sendNotification(F::SPEND_CREDITS, TurtleKnockModuleVO::COST_OF_TOKENS); });
   on(F::SPEND_CREDITS_SUCCESS, [this] {
@@ -33,8 +32,9 @@ TurtleKnockModuleMediator::TurtleKnockModuleMediator(const stage::Ref<TurtleKnoc
 }
 
 std::vector<TurtleKnockModuleMediator::Screen> TurtleKnockModuleMediator::screens() const {
-  std::vector<Screen> screens{screen<TurtleKnockGameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
-                              screen<TurtleKnockLevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)};
+  std::vector<Screen> screens{
+      screen<TurtleKnockGameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
+      screen<TurtleKnockLevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)};
   const std::vector<Screen> others = ArcadeModuleMediator::screens();
   screens.insert(screens.end(), others.begin(), others.end());
   return screens;

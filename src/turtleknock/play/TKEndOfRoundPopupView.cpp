@@ -16,8 +16,8 @@ constexpr const char* NEXT_LEVEL_BTN = "TKEndOfRoundPopupView.nextLevelBtn";
 constexpr const char* END_LEVEL_STARS = "TKEndOfRoundPopupView.endLevelStars";
 constexpr const char* LEVEL_FAILED_TURTLE = "TKEndOfRoundPopupView.levelFailedTurtle";
 
-constexpr double PICTURE_Y = 165;
-constexpr double SCORE_Y = 385;
+constexpr double PICTURE_Y = 185;
+constexpr double SCORE_Y = 360;
 constexpr double SCORE_SIZE = 45;
 
 // Whether there is a next level that is still locked. After the very last one Next leads to the choice of

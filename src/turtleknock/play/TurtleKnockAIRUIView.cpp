@@ -20,11 +20,12 @@ constexpr double MARGIN = 20;
 
 void TurtleKnockAIRUIView::buildStage() {
   UIShell::buildStage();
-  const double barHeight = childNamed("BackgroundName")->height();
+  const double barHeight = componentsAr.front()->height();
   range_ = {0, barHeight, static_cast<double>(getStageWidth()), getStageHeight() - barHeight};
 
   crosshair_ = createStaticSprite(CROSSHAIR, art("Crosshair"));
   crosshair_->setPosition({getStageWidth() / 2., getStageHeight() / 2.});
+  crosshair_->setName(CROSSHAIR);
   crosshair_->setTakesInput(false);
 
   joystick_ = stage::make<Joystick>();
@@ -76,8 +77,7 @@ void TurtleKnockAIRUIView::sendCrosshairPos() {
   const stage::Point pos{crosshair_->x(), crosshair_->y()};
   if (lastPosSent_ == pos) return;
   lastPosSent_ = pos;
-  sendUIEvent(UI::MOVE_CROSSHAIR,
-              stage::Record{{"crosshairPos", stage::Record{{"x", pos.x}, {"y", pos.y}}}});
+  sendUIEvent(UI::MOVE_CROSSHAIR, stage::Record{{"crosshairPos", stage::Record{{"x", pos.x}, {"y", pos.y}}}});
 }
 
 void TurtleKnockAIRUIView::scroll() {

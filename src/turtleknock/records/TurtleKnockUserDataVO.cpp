@@ -50,8 +50,9 @@ void TurtleKnockUserDataVO::checkForAndRepairMissingObjects() {
   Value levelData = obtain(dataObj_, LEVEL_DATA, [] { return stage::Record(); });
   for (int worldNum = 1; worldNum <= worlds(); ++worldNum) {
     const bool isOpen = worldNum == 1 || isWorldComplete(worldNum - 1);
-    Value world =
-        obtain(levelData, worldTag(worldNum), [&] { return stage::Record{{WORLD_LOCKED, !isOpen}}; });
+    Value world = obtain(levelData, worldTag(worldNum), [&] {
+      return stage::Record{{WORLD_LOCKED, !isOpen}};
+    });
     for (int levelNum = 1; levelNum <= levelsOf(worldNum); ++levelNum)
       obtain(world, levelTag(levelNum), [&] {
         return stage::Record{{LEVEL_LOCKED, !(isOpen && levelNum == 1)}};

@@ -6,8 +6,9 @@
 namespace turtleknock {
 
 // What the game keeps of the student: which worlds and levels are open, the stars of each level, and how much
-// was knocked about. What is missing in a stored record is added when it is first looked at. Worlds and levels
-// count from 1; for one that doesn't exist questions answer no or 0 and nothing changes, with an error.
+// was knocked about. What is missing in a stored record is added when it is first looked at. Worlds and
+// levels count from 1; for one that doesn't exist questions answer no or 0 and nothing changes, with an
+// error.
 class TurtleKnockUserDataVO : public arcade::ArcadeUserDataVOShell,
                               public common::Singleton<TurtleKnockUserDataVO> {
  public:

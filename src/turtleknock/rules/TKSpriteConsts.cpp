@@ -19,7 +19,8 @@ TKWorldSprites TKWorldSprites::of(int worldNum) {
   }
   const std::string number = std::to_string(worldNum);
   const auto scenery = [&](const std::string& part) {
-    return TKSprite{"Scenery_World" + number + "_" + part, "TurtleKnock.Scenery_World0" + number + "_" + part};
+    return TKSprite{"Scenery_World" + number + "_" + part,
+                    "TurtleKnock.Scenery_World0" + number + "_" + part};
   };
   const auto sprite = [&](const std::string& part) {
     return TKSprite{"TK_World0" + number + "_" + part, "TurtleKnock.World_0" + number + "_" + part};

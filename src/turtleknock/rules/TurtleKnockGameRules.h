@@ -4,7 +4,8 @@
 
 namespace turtleknock {
 
-// The tuning of play. Lengths are design pixels, angles degrees, timers milliseconds, delays of sounds seconds.
+// The tuning of play. Lengths are design pixels, angles degrees, timers milliseconds, delays of sounds
+// seconds.
 struct TurtleKnockGameRules {
   // Camera
   static constexpr double AUTO_PAN_X_BUFFER = 50;

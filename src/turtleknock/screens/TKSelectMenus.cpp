@@ -92,12 +92,11 @@ TKWorldSelectMenu::TKWorldSelectMenu(common::SpriteRipper* spriteRipper) {
                 QMAlignment::ALIGN_CENTRE_HORIZONTAL);
   }
   addEventListener(ButtonComponent::CLICK_LOCKED, {this, [this] { sendEvent(SHOW_LOCKED_WORLD_POPUP); }});
-  addEventListener(ButtonComponent::CLICK, {this, [this](stage::Event& event) {
-                                              event.stopPropagation();
-                                              sendCustomEvent(
-                                                  WORLD_SELECTED,
-                                                  dynamic_cast<ButtonComponent*>(event.target())->data);
-                                            }});
+  addEventListener(ButtonComponent::CLICK,
+                   {this, [this](stage::Event& event) {
+                      event.stopPropagation();
+                      sendCustomEvent(WORLD_SELECTED, dynamic_cast<ButtonComponent*>(event.target())->data);
+                    }});
 }
 
 TKLevelSelectMenu::TKLevelSelectMenu(common::SpriteRipper* spriteRipper, int worldNum) {

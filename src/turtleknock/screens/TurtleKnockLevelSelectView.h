@@ -5,7 +5,8 @@
 
 namespace turtleknock {
 
-// Where a world is chosen, and then one of its levels. It opens on the levels of the world that was chosen last.
+// Where a world is chosen, and then one of its levels. It opens on the levels of the world that was chosen
+// last.
 class TurtleKnockLevelSelectView : public arcade::LevelSelectShell {
  public:
   static constexpr const char* LEVEL_SELECTED = "TurtleKnockLevelSelectView.levelSelected";

@@ -21,7 +21,8 @@ constexpr const char* INSTRUCTIONS[] = {
 void TurtleKnockMainMenuView::buildStage() {
   createBackground(art(BACKGROUND));
   MainMenuShell::buildStage();
-  createStaticSprite("TurtleKnockMainMenuView.mainMenuImage", art("assets.turtleknock.MainMenuImage"), 153, 194);
+  createStaticSprite("TurtleKnockMainMenuView.mainMenuImage", art("assets.turtleknock.MainMenuImage"), 153,
+                     194);
 }
 
 void TurtleKnockInstructionsView::buildStage() {

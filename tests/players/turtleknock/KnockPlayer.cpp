@@ -16,7 +16,7 @@ namespace {
 
 constexpr double CROSSHAIR_DISTANCE = 400;
 constexpr int LEAST_STEPS = 30;
-constexpr int MOST_STEPS = 480;
+constexpr int MOST_STEPS = 240;
 constexpr int STEPS_TO_THE_END = 1500;
 
 }  // namespace
@@ -45,7 +45,11 @@ void KnockPlayer::shootAll(const std::vector<double>& angles) {
 }
 
 void KnockPlayer::finish() {
-  for (int step = 0; step < STEPS_TO_THE_END && !isOver(); ++step) play(1);
+  for (int step = 0; step < STEPS_TO_THE_END && !isOver() && !isWaitingForAShot(); ++step) play(1);
+}
+
+bool KnockPlayer::isWaitingForAShot() const {
+  return round().turtlesLeft() > 0 && round().remainingShots() > 0 && isAtRest();
 }
 
 }  // namespace players

@@ -5,7 +5,8 @@
 
 namespace players {
 
-// Plays the level that TurtleKnockModuleVO names, shot by shot, and waits after each until all has come to rest.
+// Plays the level that TurtleKnockModuleVO names, shot by shot, and waits after each until all has come to
+// rest.
 class KnockPlayer : public GamePlayer {
  public:
   using Game = turtleknock::TurtleKnockGameManager;
@@ -23,6 +24,7 @@ class KnockPlayer : public GamePlayer {
   Game& round() const { return game<Game>(); }
 
  private:
+  bool isWaitingForAShot() const;
   bool isOver() const { return isPassed() || count(Game::LEVEL_FAILED) > 0; }
 };
 

@@ -1,1 +1,0 @@
-#include "turtleknock/records/TKLevelStarCalculator.h"
