@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <cmath>
 #include <functional>
+#include <iostream>
 #include <random>
 
 #include "common/tools/QMJson.h"
@@ -109,6 +110,20 @@ class Search {
     return "";
   }
 
+  void showFirstShots() {
+    Shared<Told> told(ANGLES);
+    inCopies(ANGLES, processes_, [&](int i) {
+      player_->shoot(FIRST_ANGLE + i * ANGLE_STEP);
+      told[i] = tell(*player_);
+    });
+    for (std::size_t turtle = 0; turtle < turtles_.size(); ++turtle) {
+      std::cout << "  " << turtles_[turtle]->x() << "," << turtles_[turtle]->y() << " by";
+      for (int i = 0; i < ANGLES; ++i)
+        if (told[i].swimming >> turtle & 1) std::cout << " " << FIRST_ANGLE + i * ANGLE_STEP;
+      std::cout << "\n";
+    }
+  }
+
  private:
   struct Try {
     Shots shots;
@@ -194,9 +209,7 @@ class Search {
   // One safe shot for each turtle, in either order. Empty when one of them can't be hit at first.
   std::vector<Try> plainShots(const std::vector<double>& angles, Shared<Told>& told) const {
     Shots shots;
-    unsigned swimming = 0;
     for (std::size_t turtle = 0; turtle < turtles_.size(); ++turtle) {
-      if (swimming >> turtle & 1) continue;
       int best = 0, length = 0;
       for (int i = 0; i < int(angles.size()); ++i) {
         length = told[i].swimming >> turtle & 1 ? length + 1 : 0;
@@ -311,6 +324,11 @@ class Search {
 std::string faultOf(const std::string& levelText) {
   choose(levelText);
   return Search(levelText, 1).fault();
+}
+
+void showFirstShots(const std::string& levelText, int processes) {
+  choose(levelText);
+  Search(levelText, processes).showFirstShots();
 }
 
 Findings findShots(const std::string& levelText, int processes) {

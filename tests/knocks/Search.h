@@ -33,6 +33,9 @@ struct Findings {
 // Wrong with the level before the first shot; empty for a sound one.
 std::string faultOf(const std::string& levelText);
 
+// By which angles the first shot brings each turtle into the water.
+void showFirstShots(const std::string& levelText, int processes);
+
 // Looks for the shots that pass the level. Every try goes on from a copy of this process, so none is played
 // twice; that many copies run at once.
 Findings findShots(const std::string& levelText, int processes);

@@ -90,6 +90,11 @@ int main(int count, char** words) {
     const stage::Runtime runtime(options);
     if (deed == "lay")
       for (const std::string& sketch : rest) lay(sketch);
+    if (deed == "first")
+      for (std::size_t i = 1; i < rest.size(); ++i) {
+        std::cout << rest[i] << std::endl;
+        knocks::showFirstShots(read(LEVELS / (rest[i] + ".json")), std::stoi(rest[0]));
+      }
     if (deed == "find")
       for (std::size_t i = 1; i < rest.size(); ++i) find(rest[i], std::stoi(rest[0]));
   } catch (const std::exception& fault) {

@@ -24,7 +24,6 @@ constexpr int STEPS_TO_THE_END = 1500;
 KnockPlayer::KnockPlayer()
     : GamePlayer(stage::make<Game>(stage::make<arcade::QMGameRipper>()),
                  {Game::LEVEL_COMPLETE, Game::LEVEL_FAILED, Game::WORLD_COMPLETE}) {
-  round().storeCamera(stage::make<arcade::QMCamera>());
   round().settle();
 }
 
