@@ -8,6 +8,7 @@
 #include "knocks/Sheet.h"
 #include "knocks/Sketch.h"
 #include "players/turtleknock/LevelPlan.h"
+#include "players/turtleknock/ShotsTable.h"
 #include "stage/Runtime.h"
 
 // Makes levels of the turtle game:
@@ -23,7 +24,6 @@ namespace {
 namespace fs = std::filesystem;
 
 const fs::path LEVELS = "src/turtleknock/levels";
-const fs::path SHOTS = "tests/turtleknock/levels/shots";
 
 std::string read(const fs::path& path) {
   std::ifstream file(path);
@@ -71,7 +71,9 @@ void find(const std::string& name, int processes) {
   std::cout << found.ofBest.stars << " stars " << found.ofBest.points << " by" << line(found.best)
             << (found.isSteady ? ", steady" : ", NOT steady") << ", clumsy" << line(found.clumsy) << ", luck "
             << found.luck << std::endl;
-  write(SHOTS / (name + ".txt"), "best" + line(found.best) + "\nclumsy" + line(found.clumsy) + "\n");
+  players::ShotsTable table;
+  table[name] = {found.best, found.clumsy};
+  table.write();
 }
 
 }  // namespace
