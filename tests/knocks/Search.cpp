@@ -5,6 +5,7 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <chrono>
 #include <cmath>
 #include <functional>
 #include <iostream>
@@ -30,6 +31,8 @@ constexpr int LUCKY_TRIES = 12;
 // A shot whose neighbours so far away moved nothing before the first shot is not tried after it.
 constexpr int REACH = 3;
 constexpr std::size_t MOST_PASSING = 12;
+// No further shot is tried after that.
+constexpr std::chrono::seconds PATIENCE{30};
 
 // What a copy tells the process that waits for it.
 struct Told {
@@ -157,7 +160,8 @@ class Search {
     std::vector<Try> beginnings{{}};
     std::vector<Try> passing;
     int shotsSincePassed = 0;
-    for (int shot = 0; shot < shots_ && shotsSincePassed < 3; ++shot) {
+    const auto end = std::chrono::steady_clock::now() + PATIENCE;
+    for (int shot = 0; shot < shots_ && shotsSincePassed < 3 && std::chrono::steady_clock::now() < end; ++shot) {
       const std::vector<double> angles = usefulAngles();
       const int count = int(angles.size());
       const int groups = shot == 0 ? 2 * processes_ : 2;
