@@ -28,7 +28,9 @@ void drawSheet(const std::string& picture, const std::filesystem::path& levels) 
   common::FlashVarsVO::getInstance().populateVO({.screenResolutionX = 1280, .screenResolutionY = 768});
   stage::StartOptions options = stage::StartOptions::driven();
   options.screenWidth = int(COLUMNS * WIDTH);
-  options.screenHeight = int((files.size() + COLUMNS - 1) / COLUMNS * HEIGHT);
+  const int rows = static_cast<int>(files.size() + COLUMNS - 1) / COLUMNS;
+  // A wider screen would show its middle only.
+  options.screenHeight = std::max(int(rows * HEIGHT), options.screenWidth * 3 / 5);
   stage::Runtime runtime(options);
   int place = 0;
   for (const auto& path : files) {
