@@ -6,8 +6,12 @@ namespace app {
 
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
+           comprehension,
            exerciseResults,
+           shop,
+           prizeWheel,
            spelling,
+           tasks,
            turtleKnock,
        })
     table.add(row());

@@ -5,6 +5,7 @@
 #include <stdexcept>
 
 #include "main/App.h"
+#include "stage/window/WindowSize.h"
 
 namespace {
 
@@ -12,7 +13,7 @@ constexpr const char* HELP = R"(literacy: the app.
 
   --settings FILE    addresses of the servers and other start settings
   --full-screen
-  --screen 1024x768  the size of the window at its start, and of the stage in it
+  --screen 1024x768  the size of the window at its start, and of the stage in it; else as the desktop allows
   --tablet           as on a tablet: the mouse counts as a finger
   --ignore-focus     no pause while the window is hidden
 
@@ -35,6 +36,12 @@ void setScreen(stage::StartOptions& options, const char* size) {
     throw std::invalid_argument("--screen takes a size, as 1024x768");
 }
 
+void fillDesktop(stage::StartOptions& options) {
+  const stage::WindowSize size = stage::WindowSize::forDesktop(options.fullScreen);
+  options.screenWidth = size.width;
+  options.screenHeight = size.height;
+}
+
 void imitateTablet(stage::StartOptions& options) {
   options.behaveAsTablet = true;
   options.device.operatingSystem = "Linux";
@@ -47,10 +54,11 @@ int main(int count, char** words) try {
   stage::StartOptions options;
   options.title = "Quillmoor";
   std::string settings;
+  bool hasSize = false;
   for (int letter; (letter = getopt_long(count, words, "", OPTIONS, nullptr)) != -1;) {
     if (letter == 's') settings = optarg;
     if (letter == 'f') options.fullScreen = true;
-    if (letter == 'w') setScreen(options, optarg);
+    if (letter == 'w') setScreen(options, optarg), hasSize = true;
     if (letter == 't') imitateTablet(options);
     if (letter == 'i') options.ignoreFocus = true;
     if (letter != 'h' && letter != '?') continue;
@@ -58,6 +66,7 @@ int main(int count, char** words) try {
     return letter == 'h' ? 0 : 2;
   }
   if (optind < count) options.invocation = words[optind];
+  if (!hasSize) fillDesktop(options);
   stage::Runtime runtime(options);
   app::open(runtime, settings);
   runtime.run();

@@ -45,7 +45,11 @@ class TrialMenu : public stage::Object {
   static stage::Ref<DataMenuNode> asked(const common::CustomEvent& event) {
     return event.eventBody().as<DataMenuNode>();
   }
-  Row row(const std::string& name) { return {{"id", ++lastId_}, {"name", name}}; }
+  // With the same id whenever it is asked for.
+  Row row(const std::string& name) {
+    const int nextId = 2 + static_cast<int>(ids_.size());
+    return {{"id", ids_.try_emplace({asked_, name}, nextId).first->second}, {"name", name}};
+  }
   Row spellingList(const std::string& name, int listId, bool leaf) {
     Row list = row(name);
     list["menuable_type"] = "SpellingList";
@@ -65,6 +69,7 @@ class TrialMenu : public stage::Object {
 
   void sendChildren(const common::CustomEvent& event) {
     const auto node = asked(event);
+    asked_ = node->nodeID();
     if (!node->isPopulated()) node->populate(childrenOf(*node));
   }
 
@@ -116,7 +121,7 @@ class TrialMenu : public stage::Object {
                              "Who lives in the old lighthouse?", "Night train"}) {
       Row exercise = row(name);
       exercise["subject"] = reads ? "quartz_comprehension" : "quartz_grammar";
-      exercise["exe_id"] = lastId_;
+      exercise["exe_id"] = exercise["id"];
       all.push(exercise);
     }
     return all;
@@ -147,7 +152,9 @@ class TrialMenu : public stage::Object {
                 {"extract", Row{{"genre", "Narrative"}}}});
   }
 
-  int lastId_ = 1;
+  // By the id of the parent and the name.
+  std::map<std::pair<std::string, std::string>, int> ids_;
+  std::string asked_;
 };
 
 }  // namespace launcher

@@ -6,6 +6,7 @@
 #include "common/text/DefaultFonts.h"
 #include "common/text/FteTextComponent.h"
 #include "stage/Runtime.h"
+#include "stage/library/Library.h"
 
 namespace {
 
@@ -43,13 +44,15 @@ void measureTurn() {
   common::FlashVarsVO::getInstance().populateVO({.screenResolutionX = 1280, .screenResolutionY = 768});
   common::DefaultFonts();
   const std::vector<std::string> words = figures::differentWords();
-  const auto corner = [] {
+  const auto ripper = make<common::SpriteRipper>();
+  const auto corner = [&](const char* name) {
+    ripper->ripMovieClip(stage::Library::instance().find(name), name, 0.3, 0.3);
     const auto button = make<common::PageFlipBtnComponent>();
-    button->graphics().fillRectangle({0, 0, 60, 60}, 0xF0B840);
+    button->setupComponent(ripper, name);
     return button;
   };
   const auto book = make<common::FlippingDoublePageContainer>();
-  book->setupComponent(SIZE, corner(), corner());
+  book->setupComponent(SIZE, corner("PageFlipLeft"), corner("PageFlipRight"));
   for (std::size_t i = 0; i < 20; ++i) book->addPage(pageOf300Words(words, i * 50));
   runtime.stage().addChild(book);
   runtime.pass(500);

@@ -62,8 +62,10 @@ constexpr Measure MEASURES[] = {
     {"popups", measurePopups},
     {"menu", measureMenu},
     {"turn", measureTurn},
+    {"reading", measureReading},
     {"physics", measurePhysics},
     {"arcade", measureArcade},
+    {"shop", measureShop},
 };
 
 }  // namespace

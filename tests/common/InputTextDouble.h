@@ -8,8 +8,9 @@ namespace common {
 // An input text that only keeps what it is told.
 class InputTextDouble : public QMComponent, public IInputText {
  public:
-  void selected() override { isSelected = true; }
-  void unselected() override { isSelected = false; }
+  void selected() override { isSelected_ = true; }
+  void unselected() override { isSelected_ = false; }
+  bool isSelected() const override { return isSelected_; }
   void addCharacter(const std::string& character, bool) override { text += character; }
   void deleteSelected() override { text = text.substr(0, text.size() - 1); }
   double relativeYPos() const override { return y(); }
@@ -21,8 +22,10 @@ class InputTextDouble : public QMComponent, public IInputText {
   void leave() { dispatchEvent(InputTextEvent(InputTextEvent::INPUT_TEXT_DESELECTED, this)); }
 
   std::string text;
-  bool isSelected = false;
   bool focusLocked = false;
+
+ private:
+  bool isSelected_ = false;
 };
 
 }  // namespace common

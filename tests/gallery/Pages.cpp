@@ -20,6 +20,7 @@
 #include "gallery/pages/MenusPage.h"
 #include "gallery/pages/MessagesPage.h"
 #include "gallery/pages/MotionPage.h"
+#include "gallery/pages/ResultsPage.h"
 #include "gallery/pages/SentencePage.h"
 #include "gallery/pages/ShapesPage.h"
 #include "gallery/pages/SoundPage.h"
@@ -56,6 +57,7 @@ const std::vector<PageEntry> PAGES = {
     {"Loading popups", page<LoadingPage>},
     {"Counter", page<CounterPage>},
     {"Learning menu", page<LearningMenuPage>},
+    {"Results", page<ResultsPage>},
     {"Choices", page<ChoicesPage>},
     {"Sentences to change", page<SentencePage>},
     {"Words to drag", page<DraggingPage>},

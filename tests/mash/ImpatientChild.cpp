@@ -11,6 +11,23 @@ constexpr const char* LOGIN_BUTTON = "LoginMenuPopup.LoginButton";
 constexpr const char* SETTINGS_BUTTON = "ToolbarMainView.SettingsButtonName";
 constexpr const char* LEAVE_EXERCISE = "BackBtn";
 constexpr const char* LEAVE_RESULTS = "ExerciseResultsShell.ExitBtn";
+constexpr const char* REPEAT = "ExerciseResultsShell.RepeatBtn";
+
+constexpr double A_MINUTE = 60'000;
+// A longer play also has minutes in which nobody comes.
+constexpr double LONG_PLAY = 10 * A_MINUTE;
+constexpr double LONGEST_GAME = 10 * A_MINUTE;
+
+constexpr std::pair<const char*, const char*> STUDENTS[] = {
+    {"mia", "otterhat"}, {"tom", "wombatjam"}, {"ada", "quokkapie"}};
+
+// What the school does wrong, one at a time.
+constexpr const char* CALLS[] = {"GET /",           "POST /",
+                                 "GET /assets",     "GET /nodeapi2",
+                                 "GET /api/tablet", "POST /api/tablet/v1/accomplishments.json"};
+constexpr const char* DEEDS[] = {R"("drop")",          R"("drop-after")",    R"("lapsed")",
+                                 R"("refused")",       R"({"status":500})",  R"({"status":404})",
+                                 R"({"page":"html"})", R"({"page":"text"})", R"({"delay":20})"};
 
 // What a child would tap on: everything over which the pointer becomes a hand.
 void findTempting(const stage::Container& parent, std::vector<const stage::Container*>& found) {
@@ -28,12 +45,13 @@ void ImpatientChild::play(double milliseconds) {
   note("sign in");
   signIn();
   const stage::Clock& clock = stage::Clock::instance();
-  for (const double end = clock.now() + milliseconds; clock.now() < end;) {
-    actOnce();
+  for (end_ = clock.now() + milliseconds; clock.now() < end_;) {
+    const bool isPlaying = game_ && (visit_.sees(LEAVE_EXERCISE) || visit_.sees(LEAVE_RESULTS));
+    isPlaying ? actInGame() : actOnce();
     stay();
     if (stage::Application::instance().exiting()) throw std::runtime_error("The app has quit.");
-    if (below(200) > 0) continue;
-    if (spellingGameId_ != NO_GAME && visit_.sees(SETTINGS_BUTTON)) openGame();
+    if (!isPlaying && below(200) > 0) continue;
+    if (game_ && visit_.sees(SETTINGS_BUTTON)) openGame();
     if (!visit_.sees(LOGIN_BUTTON)) continue;
     note("sign in");
     signIn();
@@ -41,12 +59,36 @@ void ImpatientChild::play(double milliseconds) {
 }
 
 void ImpatientChild::actOnce() {
-  const int choice = below(1000);
-  if (choice < 500) return tap(1);
-  if (choice < 650) return tap(2);
-  if (choice < 750) return drag();
-  if (choice < 998) return pressKey();
-  toggleNetwork();
+  const int choice = below(10'000);
+  if (choice < 5000) return tap(1);
+  if (choice < 6500) return tap(2);
+  if (choice < 7500) return drag();
+  if (choice < 9970) return pressKey();
+  if (choice < 9985) return trouble();
+  if (choice < 9995) return visitBackground();
+  if (end_ > LONG_PLAY) return waitForMinutes();
+  note("look at the screen");
+  visit_.runtime().picture();
+}
+
+// Popups are answered, for they would stop the game.
+void ImpatientChild::actInGame() {
+  if (answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) return;
+  if (answerPopup({below(2) ? REPEAT : LEAVE_RESULTS})) return;
+  const int choice = below(100);
+  if (choice < 75) attempt(game_->move);
+  if (choice >= 75 && choice < 85) attempt(game_->mistake);
+  if (choice >= 85)
+    for (int i = below(10); i >= 0; --i) actOnce();
+  visit_.child().wait(below(700));
+}
+
+void ImpatientChild::attempt(const Game::Action& action) {
+  note("play");
+  try {
+    action(visit_);
+  } catch (const std::exception&) {
+  }
 }
 
 stage::Point ImpatientChild::anywhere() {
@@ -98,10 +140,33 @@ void ImpatientChild::pressKey() {
   keyboard.keyUp(code);
 }
 
-void ImpatientChild::toggleNetwork() {
-  isNetworkLost_ = !isNetworkLost_;
-  note(isNetworkLost_ ? "the network goes" : "the network comes back");
-  isNetworkLost_ ? visit_.loseNetwork() : visit_.restoreNetwork();
+void ImpatientChild::trouble() {
+  if (isInTrouble_) return endTrouble();
+  isInTrouble_ = true;
+  const char* calls = oneOf(CALLS);
+  const char* deed = oneOf(DEEDS);
+  note(std::string(calls) + " meets " + deed);
+  visit_.rule(calls, deed);
+}
+
+void ImpatientChild::endTrouble() {
+  note("the school comes to its senses");
+  isInTrouble_ = false;
+  visit_.dropRules();
+}
+
+void ImpatientChild::visitBackground() {
+  note("to the background and back");
+  stage::Application& application = stage::Application::instance();
+  visit_.runtime().input().releaseAll();
+  application.dispatchEvent(stage::Event(stage::Application::DEACTIVATE));
+  visit_.child().wait(below(2000));
+  application.dispatchEvent(stage::Event(stage::Application::ACTIVATE));
+}
+
+void ImpatientChild::waitForMinutes() {
+  note("wait");
+  visit_.child().wait(A_MINUTE * (1 + below(5)));
 }
 
 void ImpatientChild::stay() {
@@ -112,10 +177,11 @@ void ImpatientChild::stay() {
 }
 
 void ImpatientChild::signIn() {
-  if (isNetworkLost_) toggleNetwork();
+  if (isInTrouble_) endTrouble();
   visit_.awaitObject(LOGIN_BUTTON);
   answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
-  for (const auto& [field, text] : {std::pair("Username", "mia"), std::pair("Password", "otterhat")}) {
+  const auto& [name, password] = oneOf(STUDENTS);
+  for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
     if (!visit_.sees(field)) return;
     visit_.child().click(field);
     for (std::size_t length = visit_.typedInto(field).size(); length > 0; --length)
@@ -128,7 +194,7 @@ void ImpatientChild::signIn() {
 
 void ImpatientChild::openGame() {
   note("open the game");
-  visit_.openSpellingGame(spellingGameId_);
+  game_->open(visit_);
 }
 
 void ImpatientChild::leaveExercise() {
@@ -149,8 +215,24 @@ bool ImpatientChild::answerPopup(std::initializer_list<const char*> buttons) {
   return false;
 }
 
+bool ImpatientChild::canFinish() {
+  if (isInTrouble_) endTrouble();
+  note("finish the game");
+  visit_.child().release();
+  const stage::Clock& clock = stage::Clock::instance();
+  const int ends = umpire_->ends();
+  for (const double end = clock.now() + LONGEST_GAME; umpire_->ends() == ends && clock.now() < end;) {
+    if (visit_.sees(LOGIN_BUTTON)) signIn();
+    if (visit_.sees(SETTINGS_BUTTON)) openGame();
+    if (!answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) attempt(game_->move);
+    visit_.child().wait(500);
+  }
+  visit_.child().wait(5000);
+  return umpire_->ends() == ends + 1;
+}
+
 bool ImpatientChild::isAnswered() {
-  if (isNetworkLost_) toggleNetwork();
+  if (isInTrouble_) endTrouble();
   note("is somebody there?");
   visit_.child().release();
   for (int second = 0; second < 60; ++second) {

@@ -12,16 +12,17 @@
 //
 //   mash SECONDS [SEED [GAME]]
 //
-// GAME is the id of a spelling game to which it keeps coming back.
-// Ends with 0 when nothing crashed, no exception reached the last net, and the app still answers. Else it
-// prints the seed and the last steps; the same seed does the same again.
+// GAME is the name of a game to which it keeps coming back, for spelling games their id.
+// Ends with 0 when nothing crashed, no exception reached the last net, every exercise ended once with all its
+// questions, and the app still answers. Else it prints the seed and the last steps; the same seed does the
+// same again.
 
 namespace {
 
 constexpr unsigned SECONDS_FOR_A_SECOND = 20;
 constexpr unsigned SECONDS_TO_START = 120;
 
-int play(double seconds, std::uint64_t seed, int game, mash::Diary& diary) try {
+int play(double seconds, std::uint64_t seed, const mash::Game* game, mash::Diary& diary) try {
   stage::StartOptions options = stage::StartOptions::driven();
   options.seed = seed;
   visit::Visit visit(options, {"--whole-menu"});
@@ -29,10 +30,16 @@ int play(double seconds, std::uint64_t seed, int game, mash::Diary& diary) try {
   stage::setErrorHook([&](const std::string&) { ++caught; });
   mash::ImpatientChild child(visit, diary, seed, game);
   child.play(seconds * 1000);
-  if (child.isAnswered() && caught == 0) return 0;
+  std::string fault;
+  if (game && !child.canFinish())
+    fault = "The game doesn't end.";
+  else if (!child.isAnswered())
+    fault = "The app answers no more.";
+  if (!child.fault().empty()) fault = child.fault();
+  if (caught) fault = "An exception reached the last net.";
+  if (fault.empty()) return 0;
   visit.child().writePicture("mash.png");
-  std::cout << (caught ? "An exception reached the last net." : "The app answers no more; see mash.png.")
-            << std::endl;
+  std::cout << fault << " See mash.png." << std::endl;
   return 1;
 } catch (const std::exception& error) {
   std::cout << error.what() << std::endl;
@@ -48,7 +55,11 @@ int main(int count, char** words) {
   }
   const double seconds = std::stod(words[1]);
   const std::uint64_t seed = count > 2 ? std::stoull(words[2]) : std::random_device{}();
-  const int game = count > 3 ? std::stoi(words[3]) : mash::ImpatientChild::NO_GAME;
+  const mash::Game* game = count > 3 ? mash::Game::find(words[3]) : nullptr;
+  if (count > 3 && !game) {
+    std::cerr << "There is no game " << words[3] << "." << std::endl;
+    return 2;
+  }
   mash::Diary diary;
   const pid_t child = fork();
   if (child == 0) {

@@ -1,5 +1,7 @@
 #include "tour/Exercise.h"
 
+#include "stage/input/Keys.h"
+
 namespace tour {
 
 using visit::Visit;
@@ -18,13 +20,40 @@ void signInAndOpen(Visit& visit, int gameId) {
   visit.child().wait(500);
 }
 
+void playStaticWords(Visit& visit) {
+  visit.tap(OK);
+  while (!isLastQuestion()) {
+    visit.child().wait(1200);
+    visit.tap(word());
+  }
+}
+
+void playSpellThisWord(Visit& visit) {
+  visit.tap(OK);
+  for (bool isLast = false; !isLast;) {
+    visit.awaitObject("key_m");
+    visit.child().wait(600);
+    isLast = isLastQuestion();
+    visit.child().type(word());
+    visit.child().key(stage::keys::RETURN);
+    visit.child().wait(3000);
+  }
+}
+
 void awaitTrophy(Visit& visit) {
+  const auto takeAwards = [&] {
+    while (visit.sees(OK)) {
+      visit.tap(OK);
+      visit.child().wait(500);
+    }
+  };
+  for (int seconds = 0; !visit.sees(QUIT_RESULTS) && seconds < 20; ++seconds) {
+    takeAwards();
+    visit.child().wait(1000);
+  }
   visit.awaitObject(QUIT_RESULTS);
   visit.child().wait(2000);
-  while (visit.sees(OK)) {
-    visit.tap(OK);
-    visit.child().wait(500);
-  }
+  takeAwards();
   visit.child().wait(1000);
 }
 

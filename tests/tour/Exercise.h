@@ -16,6 +16,9 @@ bool isLastQuestion();
 
 // From the start of the app to the game's instructions.
 void signInAndOpen(visit::Visit& visit, int gameId);
+// Both from their instructions to the end, with every word right.
+void playStaticWords(visit::Visit& visit);
+void playSpellThisWord(visit::Visit& visit);
 // With the awards out of the way.
 void awaitTrophy(visit::Visit& visit);
 

@@ -1,5 +1,6 @@
 #include <algorithm>
 #include <cstdio>
+#include <cstdlib>
 #include <filesystem>
 #include <iostream>
 
@@ -10,13 +11,15 @@
 //   tour DIR [CHAPTER ...]
 //
 // Writes a numbered picture of every screen to DIR and a line for each step, and ends with 0 only if every
-// step came out right.
+// step came out right. SCREEN=1920x1152 in the environment gives the stage another size.
 
 namespace {
 
 stage::StartOptions optionsFor(const tour::Chapter& chapter, bool onTablet) {
   stage::StartOptions options = stage::StartOptions::driven();
   if (chapter.inWindow) options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
+  if (const char* size = std::getenv("SCREEN"))
+    std::sscanf(size, "%dx%d", &options.screenWidth, &options.screenHeight);
   if (onTablet) {
     options.screenWidth = 1024;
     options.screenHeight = 768;

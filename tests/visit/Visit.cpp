@@ -100,6 +100,15 @@ void Visit::openSpellingGame(int gameId) {
   mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
 }
 
+void Visit::openWorksheet(int id) {
+  auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  exercise.subject = common::SubjectConsts::COMPRE_QUARTZ;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  exercise.compreResourceID = exercise.exercise_key = std::to_string(id);
+  using F = launcher::App1LauncherFacade;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_COMPRE_MODULE);
+}
+
 void Visit::awaitNoText(std::string_view text) {
   await("the end of " + std::string(text), [&] { return !reads(text); });
 }
@@ -109,6 +118,11 @@ void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
     if (waited > LONGEST_WAIT) throw std::runtime_error("this doesn't come: " + std::string(what));
     child_.wait(stage::Loop::STEP);
   }
+}
+
+void Visit::changeStudent(const std::string& login, const std::string& changes) {
+  if (Pupil(school_.steering()).postText("/student/" + login, changes, "application/json").status != 200)
+    throw std::runtime_error("the school doesn't take the changes " + changes);
 }
 
 void Visit::rule(const std::string& match, const std::string& deed) {

@@ -37,7 +37,11 @@ class Visit {
 
   // Without the way through the menus; from any of them.
   void openSpellingGame(int gameId);
+  // An exercise of questions, by the number of its worksheet.
+  void openWorksheet(int id);
 
+  // Changes what the school knows of a student, as {"spin":true}.
+  void changeStudent(const std::string& login, const std::string& changes);
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();

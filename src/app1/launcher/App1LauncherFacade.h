@@ -12,6 +12,7 @@ class App1LauncherFacade : public common::QMLauncherFacade {
 
   static constexpr const char* STARTUP = "App1LauncherFacade.startup";  // the App1Launcher
   static constexpr const char* LOAD_MIN_APP_VERSION_NUM = "App1LauncherFacade.loadMinAppVersionNum";
+  static constexpr const char* MIN_APP_VERSION_MET = "App1LauncherFacade.minAppVersionMet";
   static constexpr const char* LOAD_AUTHENTICITY_TOKEN = "App1LauncherFacade.loadAuthenticityToken";
   static constexpr const char* LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL =
       "App1LauncherFacade.loadAuthenticityTokenSuccessful";

@@ -53,6 +53,8 @@ struct QMNotifications {
   static constexpr const char* REACTIVATE_APP = "QMFacade.reactivateApp";
   // An AccomplishmentEvent
   static constexpr const char* SEND_ACCOMPLISHMENT_DATA = "QMFacade.sendAccomplishmentData";
+  // The server has it; also sent when it has not been asked
+  static constexpr const char* SEND_ACCOMPLISHMENT_SUCCESS = "QMFacade.sendAccomplishmentSuccess";
   static constexpr const char* USER_VO_UPDATED = "QMFacade.userVoUpdated";
   // The amount, as for the next three
   static constexpr const char* INCREMENT_CREDITS_DISPLAY = "QMFacade.incrementCreditsDisplay";

@@ -1,5 +1,6 @@
 #include "common/consts/QMRequestConsts.h"
 
+#include "common/objects/FileAsset.h"
 #include "stage/values/Encoding.h"
 
 namespace common {
@@ -9,6 +10,7 @@ std::string QMRequestConsts::QM_URL_MONITOR_TEST() {
 }
 
 std::string QMRequestConsts::getAVATAR_MAIN_ASSET(const std::string& itemTypeAndName) {
+  if (!FileAsset::isSafePath(itemTypeAndName)) return "";
   return QM_CURRENT_ASSET_BUCKET + "/support2/global/1point5/avatar/" +
          stage::encoding::pathEncoded(itemTypeAndName) + ".swf";
 }

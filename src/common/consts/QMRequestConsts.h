@@ -150,7 +150,7 @@ class QMRequestConsts {
   }
 
   // Asset host
-  // An item as type and name: "tops/red_shirt".
+  // An item as type and name: "tops/red_shirt". Empty for one that would lead to another place.
   static std::string getAVATAR_MAIN_ASSET(const std::string& itemTypeAndName);
 
  private:

@@ -52,10 +52,14 @@ void QMMediator::passOnKeyboardReports() {
   on(N::KEYBOARD_RECENTER_TEXT_CONTENT,
      [this](const stage::Value& height) { view()->centreOnText(height.toNumber()); });
   on(N::KEYBOARD_APPEND_CHARACTER, [this](const stage::Value& character) {
-    view()->appendCharacterToCurInputTextComponent(character.toText());
+    if (view()->hearsKeys()) view()->appendCharacterToCurInputTextComponent(character.toText());
   });
-  on(N::KEYBOARD_DELETE_LAST_CHARACTER, [this] { view()->deleteLastCharacterFromCurInputTextComponent(); });
-  on(N::KEYBOARD_RETURN_PRESSED, [this] { view()->keyboardReturnPressed(); });
+  on(N::KEYBOARD_DELETE_LAST_CHARACTER, [this] {
+    if (view()->hearsKeys()) view()->deleteLastCharacterFromCurInputTextComponent();
+  });
+  on(N::KEYBOARD_RETURN_PRESSED, [this] {
+    if (view()->hearsKeys()) view()->keyboardReturnPressed();
+  });
 }
 
 void QMMediator::relay(std::string_view viewEvent, std::string_view notification, const stage::Value& body) {

@@ -22,12 +22,6 @@ bool isSafeServer(const std::string& address) {
   return false;
 }
 
-void takeServer(std::string& server, const std::string& address) {
-  if (address.empty()) return;
-  if (!isSafeServer(address)) return QMLogger::warning("This server is not safe: " + address);
-  server = address;
-}
-
 }  // namespace
 
 void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
@@ -55,6 +49,12 @@ void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
   addEventListener(URL_MONITOR_TIMEOUT, this, &QMModule::tellOfMissingConnection);
   createHolders();
   if (!setupURLMonitor()) startupDataProcessComplete();
+}
+
+void QMModule::takeServer(std::string& server, const std::string& address) {
+  if (address.empty()) return;
+  if (!isSafeServer(address)) return QMLogger::warning("This server is not safe: " + address);
+  server = address;
 }
 
 void QMModule::tellOfMissingConnection() {

@@ -33,6 +33,8 @@ class QMModule : public QMLobby, public mvc::PipeAware {
   virtual bool hasStartData(const stage::Value& pageParameters) const { return pageParameters.has("id"); }
   // Takes the keys that only this module has.
   virtual void readStartData(const stage::Value& /*pageParameters*/) {}
+  // Keeps the server that it has when the address is empty or not safe.
+  static void takeServer(std::string& server, const std::string& address);
 
   // The launcher's view behind the module may go.
   void clearViewsFromParentLauncher() { sendLobbyEvent(CLEAR_VIEWS_FROM_PARENT_LAUNCHER); }

@@ -10,6 +10,7 @@ class IInputText {
   // With its cursor, and without.
   virtual void selected() = 0;
   virtual void unselected() = 0;
+  virtual bool isSelected() const = 0;
 
   // At the cursor. `userInputted` marks the text as typed by the user.
   virtual void addCharacter(const std::string& character, bool userInputted = false) = 0;

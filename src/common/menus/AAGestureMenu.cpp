@@ -107,10 +107,19 @@ void AAGestureMenu::prevFrame() {
 
 void AAGestureMenu::snapToIndex(int index, int direction) {
   if (numItems() == 0) return;
-  if (direction == -1) ++index;
-  index = std::clamp(index, 0, std::max(0, numItems() - 1 - displayableCount_));
-  const double target = restingPlace(index);
-  snap_->to(isRow() ? "x" : "y", scrollLocked() ? target : std::max(target, endPlace()));
+  snap_->to(isRow() ? "x" : "y", nearestRestingPlace(direction == -1 ? index + 1 : index));
+}
+
+void AAGestureMenu::standAtIndex(int index) {
+  if (numItems() == 0) return;
+  snap_->stop();
+  moveLayerTo(nearestRestingPlace(index));
+  onMoved();
+}
+
+double AAGestureMenu::nearestRestingPlace(int index) const {
+  const double place = restingPlace(std::clamp(index, 0, std::max(0, numItems() - 1 - displayableCount_)));
+  return scrollLocked() ? place : std::max(place, endPlace());
 }
 
 double AAGestureMenu::endPlace() const {

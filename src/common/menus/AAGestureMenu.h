@@ -33,6 +33,8 @@ class AAGestureMenu : public GestureMenu {
   void refresh() override;
   // Brings the item to the start of the window; with the direction -1 the one after it.
   void snapToIndex(int index, int direction = 0);
+  // The same without a movement.
+  void standAtIndex(int index);
   // A window full of items further, or back.
   void nextFrame();
   void prevFrame();
@@ -67,6 +69,8 @@ class AAGestureMenu : public GestureMenu {
   void moveLayerTo(double position);
   // Of the layer, when the item is first in the window.
   double restingPlace(int index) const;
+  // The same for the first place at which the menu may rest instead of the index.
+  double nearestRestingPlace(int index) const;
   // Of the layer, at the end of its way.
   double endPlace() const;
   void layOut();

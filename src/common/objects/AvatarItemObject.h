@@ -15,6 +15,15 @@ class AvatarItemObject : public Disposable<T> {
   const std::string& itemType() const { return itemType_; }
   const std::string& itemName() const { return itemName_; }
   bool isPurchased() const { return isPurchased_; }
+  bool is(std::string_view itemType, std::string_view itemName) const {
+    return itemType_ == itemType && itemName_ == itemName;
+  }
+
+  // All who hold the record see it.
+  void justPurchased() {
+    QMLogger::debug("justPurchased " + itemName_);
+    isPurchased_ = true;
+  }
 
   static int itemArLength() { return Disposable<T>::instanceCount(); }
   // Writes which records still live.

@@ -2,11 +2,6 @@
 
 namespace common {
 
-void AvatarMainItemObject::justPurchased() {
-  QMLogger::debug("justPurchased " + itemName_);
-  isPurchased_ = true;
-}
-
 void AvatarMainItemObject::logMe() const {
   QMLogger::bigBreak();
   QMLogger::debug("itemType:       " + itemType_);

@@ -10,8 +10,6 @@ class AvatarMainItemObject : public AvatarItemObject<AvatarMainItemObject> {
   AvatarMainItemObject(std::string itemType, std::string itemName, bool isPurchased)
       : AvatarItemObject(std::move(itemType), std::move(itemName), isPurchased) {}
 
-  void justPurchased();
-
   std::string mainSWFURL() const { return itemType_ + "/" + itemName_; }
   std::string mainSWFKey() const { return itemType_ + "-" + itemName_ + "_main"; }
 

@@ -6,10 +6,9 @@
 
 namespace common {
 
-bool FileAsset::hasSafePath() const {
-  const std::string path = folder + fileName;
+bool FileAsset::isSafePath(const std::string& path) {
   const std::vector<std::string> segments = stage::text::split(path, "/");
-  return !folder.empty() && path.find_first_of(std::string_view("\\\0", 2)) == std::string::npos &&
+  return path.find_first_of(std::string_view("\\\0", 2)) == std::string::npos &&
          std::none_of(segments.begin(), segments.end(), [](const std::string& segment) {
            return segment.empty() || segment == "." || segment == "..";
          });

@@ -39,7 +39,8 @@ class FileAsset : public stage::Object {
 
   // False when a name from the server's data would lead to another place than the file's own, or there is
   // none.
-  bool hasSafePath() const;
+  bool hasSafePath() const { return !folder.empty() && isSafePath(folder + fileName); }
+  static bool isSafePath(const std::string& path);
 
   std::string toString() const override;
 };

@@ -10,7 +10,7 @@ class RetryRequestController : public QMController {
  public:
   void execute(const mvc::Notification&) override {
     for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(coreKey()))
-      if (proxy->isHeld()) proxy->resume();
+      if (proxy->isHeld()) proxy->retry();
   }
 };
 

@@ -73,12 +73,13 @@ void take(const stage::Value& award, Earnings& earnings) {
 }  // namespace
 
 void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent& event) {
-  if (UserVO::getInstance().id() == 0) return;
+  if (UserVO::getInstance().id() == 0) return sendNotification(QMNotifications::SEND_ACCOMPLISHMENT_SUCCESS);
   const auto request = stage::make<AccomplishmentDataRequest>(payload(event));
   AccomplishmentVO::getInstance().clearVO();
-  if (FlashVarsVO::getInstance().isDevelopmentHTML())
-    return sendNotification(QMNotifications::SHOW_TIP_POPUP,
-                            PopupConsts::DEVELOPMENT_HTML_ACCOMPLISHMENT_TIP);
+  if (FlashVarsVO::getInstance().isDevelopmentHTML()) {
+    sendNotification(QMNotifications::SHOW_TIP_POPUP, PopupConsts::DEVELOPMENT_HTML_ACCOMPLISHMENT_TIP);
+    return sendNotification(QMNotifications::SEND_ACCOMPLISHMENT_SUCCESS);
+  }
 
   sendNotification(QMNotifications::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
   const auto onSaved = [this, token = event.token()](const APIRequest& reply) {
@@ -103,10 +104,12 @@ void AccomplishmentDataSenderProxy::read(const stage::Value& reply, const std::s
   if (earnings.points > 0) sendNotification(QMNotifications::INCREMENT_POINTS_DISPLAY, earnings.points);
 
   // The awards come up when the error has been answered.
-  if (reply.get("errors").size() > 0)
+  if (reply.get("errors").size() > 0) {
     showError(PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
-  else if (waiting.hasAwardsRemaining())
-    sendNotification(QMNotifications::SHOW_AWARD_SUCCESS_POPUP);
+  } else {
+    sendNotification(QMNotifications::SEND_ACCOMPLISHMENT_SUCCESS);
+    if (waiting.hasAwardsRemaining()) sendNotification(QMNotifications::SHOW_AWARD_SUCCESS_POPUP);
+  }
   if (earnings.hasExerciseResults) sendNotification(QMNotifications::EXERCISE_SEND_REPORT_SUCCESS);
 }
 

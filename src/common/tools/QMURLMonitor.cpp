@@ -32,6 +32,7 @@ void QMURLMonitor::onSuccess() {
   wait(NEXT_POLL_TIMER_ONLINE);
   setStatus(STATUS_ONLINE);
   if (!std::exchange(initialSetupComplete_, true)) dispatchEvent(stage::Event(INITIAL_SETUP_COMPLETE));
+  dispatchEvent(stage::Event(PROBED));
 }
 
 void QMURLMonitor::onError() {
@@ -46,6 +47,7 @@ void QMURLMonitor::onFailure() {
   wait(NEXT_POLL_TIMER_OFFLINE);
   setStatus(STATUS_OFFLINE);
   if (givesUp) dispatchEvent(stage::Event(INITIAL_SETUP_TIMEOUT));
+  dispatchEvent(stage::Event(PROBED));
 }
 
 void QMURLMonitor::wait(double milliseconds) {

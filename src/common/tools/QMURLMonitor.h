@@ -14,6 +14,9 @@ class QMURLMonitor : public stage::EventDispatcher {
   // The first success; after the change of the status.
   static constexpr const char* INITIAL_SETUP_COMPLETE = "QMURLMonitor.initialSetupComplete";
 
+  // The end of each probe, whatever has come of it.
+  static constexpr const char* PROBED = "QMURLMonitor.probed";
+
   static constexpr const char* STATUS_UNSET = "unset";
   static constexpr const char* STATUS_OFFLINE = "offline";
   static constexpr const char* STATUS_ONLINE = "online";

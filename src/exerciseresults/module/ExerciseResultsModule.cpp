@@ -1,11 +1,15 @@
 #include "exerciseresults/module/ExerciseResultsModule.h"
 
+#include <algorithm>
+
 #include "common/consts/SubjectConsts.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/BooleanTool.h"
 #include "common/tools/QMLogger.h"
+#include "exerciseresults/module/ComprehensionResultsView.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
+#include "exerciseresults/module/RemainingSubjectsResultsView.h"
 #include "exerciseresults/module/SpellingResultsView.h"
 
 namespace exerciseresults {
@@ -28,6 +32,10 @@ constexpr NumberParameter NUMBER_PARAMETERS[] = {
     {"numOfHintsUsed", &SharedExerciseResultsVO::numOfHintsUsed},
     {"wpm", &SharedExerciseResultsVO::wpm},
 };
+
+constexpr std::string_view REMAINING_SUBJECTS[] = {SubjectConsts::COMPRE, SubjectConsts::GRAMMAR,
+                                                   SubjectConsts::PREREADING, SubjectConsts::PHONICS,
+                                                   SubjectConsts::GLIMMERLEX};
 
 }  // namespace
 
@@ -56,6 +64,11 @@ void ExerciseResultsModule::createExerciseResultsView() {
                                    ? common::SharedMasterExerciseVO::getInstance().subject
                                    : SharedExerciseResultsVO::getInstance().subject;
   if (SubjectConsts::isSpelling(subject)) return createCurView(stage::make<SpellingResultsView>());
+  if (subject == SubjectConsts::READING) return createCurView(stage::make<ReadingResultsView>());
+  if (std::ranges::find(REMAINING_SUBJECTS, subject) != std::end(REMAINING_SUBJECTS))
+    return createCurView(stage::make<RemainingSubjectsResultsView>());
+  if (SubjectConsts::isOnQuestionServer(subject))
+    return createCurView(stage::make<ComprehensionResultsView>());
   common::QMLogger::error(common::QMError(common::QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", subject}});
 }
 

@@ -1,6 +1,5 @@
 #include "exerciseresults/module/ExerciseResultsShell.h"
 
-#include "common/buttons/ButtonComponent.h"
 #include "common/consts/SoundConsts.h"
 #include "common/events/ExerciseEvent.h"
 #include "common/layout/alignment/QMAlignment.h"
@@ -18,6 +17,9 @@ using common::TrophySpriteComponent;
 
 namespace {
 
+constexpr std::uint32_t CREDITS_BROWN = 0x7A4E2A;
+constexpr std::uint32_t POINTS_PURPLE = 0x5F3F8E;
+
 constexpr double NAME_TAG_TILT = -3;
 constexpr double NAME_TAG_OPACITY = 0.6;
 
@@ -30,25 +32,30 @@ void ExerciseResultsShell::playTrophyVocal() {
   startPlayingVocalPlaylist();
 }
 
-void ExerciseResultsShell::createExitBtn(stage::LibraryClass* asset, const stage::Point& place) {
-  createBtn("ExerciseResultsShell.ExitBtn", asset, place, ExerciseEvent::RESULT_QUIT_EXERCISE);
+ExerciseResultsShell::Button ExerciseResultsShell::createExitBtn(stage::LibraryClass* asset,
+                                                                 const stage::Point& place) {
+  return createBtn("ExerciseResultsShell.ExitBtn", asset, place, ExerciseEvent::RESULT_QUIT_EXERCISE);
 }
 
-void ExerciseResultsShell::createRepeatBtn(stage::LibraryClass* asset, const stage::Point& place) {
-  createBtn("ExerciseResultsShell.RepeatBtn", asset, place, ExerciseEvent::RESULT_REPEAT_EXERCISE);
+ExerciseResultsShell::Button ExerciseResultsShell::createRepeatBtn(stage::LibraryClass* asset,
+                                                                   const stage::Point& place) {
+  return createBtn("ExerciseResultsShell.RepeatBtn", asset, place, ExerciseEvent::RESULT_REPEAT_EXERCISE);
 }
 
-void ExerciseResultsShell::createPrizeWheelBtn(stage::LibraryClass* asset, const stage::Point& place) {
-  if (SharedExerciseResultsVO::getInstance().showPrizeWheel)
-    createBtn("ExerciseResultsShell.PrizeWheelBtn", asset, place, ExerciseEvent::RESULT_PRIZE_WHEEL);
+ExerciseResultsShell::Button ExerciseResultsShell::createPrizeWheelBtn(stage::LibraryClass* asset,
+                                                                       const stage::Point& place) {
+  if (!SharedExerciseResultsVO::getInstance().showPrizeWheel) return nullptr;
+  return createBtn("ExerciseResultsShell.PrizeWheelBtn", asset, place, ExerciseEvent::RESULT_PRIZE_WHEEL);
 }
 
-void ExerciseResultsShell::createBtn(std::string_view name, stage::LibraryClass* asset,
-                                     const stage::Point& place, const char* event) {
+ExerciseResultsShell::Button ExerciseResultsShell::createBtn(std::string_view name,
+                                                             stage::LibraryClass* asset,
+                                                             const stage::Point& place, const char* event) {
   const auto button = createButton(name, asset, place.x, place.y);
   button->addEventListener(common::ButtonComponent::CLICK, this, [this, event] {
     if (!std::exchange(aButtonHasBeenClicked_, true)) sendEvent(event);
   });
+  return button;
 }
 
 void ExerciseResultsShell::createTrophy(stage::LibraryClass* asset, const stage::Point& place) {
@@ -59,6 +66,14 @@ void ExerciseResultsShell::createTrophy(stage::LibraryClass* asset, const stage:
                                      TrophyAssignmentTool::getTrophyFrameByTrophyName(trophyName),
                                      translatePoint(place.x, place.y));
   addComponent(trophy);
+}
+
+void ExerciseResultsShell::createEarnings(const stage::Point& credits, const stage::Point& points) {
+  const SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
+  createText("+" + stage::numberText(results.creditsEarned), credits.x, credits.y,
+             {.fontSize = 28, .fontColor = CREDITS_BROWN});
+  createText("+" + stage::numberText(results.pointsEarned), points.x, points.y,
+             {.fontSize = 28, .fontColor = POINTS_PURPLE});
 }
 
 void ExerciseResultsShell::createNameTag(const stage::Point& place, double fontSize, double maxWidth) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/buttons/ButtonComponent.h"
 #include "common/consts/ViewNamesConsts.h"
 #include "common/core/views/QMView.h"
 #include "common/text/FteTextComponent.h"
@@ -18,20 +19,23 @@ class ExerciseResultsShell : public common::QMView {
   void playTrophyVocal();
 
  protected:
-  static constexpr std::uint32_t CREDITS_BROWN = 0x7A4E2A;
-  static constexpr std::uint32_t POINTS_PURPLE = 0x5F3F8E;
+  static constexpr std::uint32_t DARK_GREY = 0x3E484F;
+
+  using Button = stage::Ref<common::ButtonComponent>;
 
   // Each screen has its own pictures of these. Places are in design units.
-  void createExitBtn(stage::LibraryClass* asset, const stage::Point& place);
-  void createRepeatBtn(stage::LibraryClass* asset, const stage::Point& place);
+  Button createExitBtn(stage::LibraryClass* asset, const stage::Point& place);
+  Button createRepeatBtn(stage::LibraryClass* asset, const stage::Point& place);
   // None when the wheel may not be spun.
-  void createPrizeWheelBtn(stage::LibraryClass* asset, const stage::Point& place);
+  Button createPrizeWheelBtn(stage::LibraryClass* asset, const stage::Point& place);
   void createTrophy(stage::LibraryClass* asset, const stage::Point& place);
+  // With a plus before each.
+  void createEarnings(const stage::Point& credits, const stage::Point& points);
   void createNameTag(const stage::Point& place, double fontSize, double maxWidth);
 
  private:
-  void createBtn(std::string_view name, stage::LibraryClass* asset, const stage::Point& place,
-                 const char* event);
+  Button createBtn(std::string_view name, stage::LibraryClass* asset, const stage::Point& place,
+                   const char* event);
 
   bool aButtonHasBeenClicked_ = false;
 };

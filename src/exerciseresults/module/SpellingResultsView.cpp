@@ -35,10 +35,6 @@ constexpr Point NAME_TAG{568, 249};
 constexpr Point CREDITS{541, 516};
 constexpr Point POINTS{653, 516};
 
-constexpr std::uint32_t DARK_GREY = 0x3E484F;
-
-std::string number(double value) { return stage::Value(value).toText(); }
-
 }  // namespace
 
 void SpellingResultsView::setup() {
@@ -63,16 +59,13 @@ void SpellingResultsView::createCharacters() {
 void SpellingResultsView::createResultTexts() {
   const auto& results = common::SharedExerciseResultsVO::getInstance();
   Point place = FIRST_VALUE;
-  for (const std::string& value :
-       {number(results.accuracy) + "%", results.timeString(), number(results.numOfHintsUsed)}) {
+  for (const std::string& value : {stage::numberText(results.accuracy) + "%", results.timeString(),
+                                   stage::numberText(results.numOfHintsUsed)}) {
     createText(value, place.x, place.y, {.fontSize = 30, .fontColor = DARK_GREY});
     place.y += ROW_HEIGHT;
   }
   createNameTag(NAME_TAG, 20, 84);
-  createText("+" + number(results.creditsEarned), CREDITS.x, CREDITS.y,
-             {.fontSize = 28, .fontColor = CREDITS_BROWN});
-  createText("+" + number(results.pointsEarned), POINTS.x, POINTS.y,
-             {.fontSize = 28, .fontColor = POINTS_PURPLE});
+  createEarnings(CREDITS, POINTS);
 }
 
 }  // namespace exerciseresults

@@ -11,8 +11,12 @@ using P = common::PipeAwareModuleConsts;
 using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
+Row comprehension();
 Row exerciseResults();
+Row shop();
+Row prizeWheel();
 Row spelling();
+Row tasks();
 Row turtleKnock();
 
 template <class Module>

@@ -53,6 +53,8 @@ class SpellingShell : public SpellingExerciseShell {
   // Counts the error, and notes the answer.
   void defaultWrongAnswer(const std::string& answer);
   void countWrongAnswer();
+  // Of this question, until updateScore().
+  bool hasWrongAnswer() const { return wrongAnswerChosenFirst_; }
   // The question is over; not right, when it ended without an answer.
   void updateScore(bool isRight = true);
   void questionCompleted();

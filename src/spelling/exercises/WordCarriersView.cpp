@@ -12,15 +12,22 @@ constexpr double PAUSE = 1000;
 
 void WordCarriersView::createCarriers(std::vector<stage::Point> places) {
   common::ArrayTool::randomise(places);
-  for (int i = std::min(MAX_WORDS_ON_STAGE, totalNumOfQuestions()) - 1; i >= 0; --i)
-    addComponent(createCarrier(questionsArray[i].word, rescalePoint(places[i].x, places[i].y)));
-  addEventListener(WordCarrierComponent::WORD_SELECTED, this, &WordCarriersView::onWordSelected);
+  for (int i = std::min(MAX_WORDS_ON_STAGE, totalNumOfQuestions()) - 1; i >= 0; --i) {
+    carriers_.push_back(createCarrier(questionsArray[i].word, rescalePoint(places[i].x, places[i].y)));
+    addComponent(carriers_.back());
+  }
+  addEventListener(stage::PointerEvent::PRESS, this, &WordCarriersView::onPress);
 }
 
-void WordCarriersView::onWordSelected(const stage::Event& event) {
-  if (isAnswered()) return;
-  auto& carrier = dynamic_cast<WordCarrierComponent&>(*event.target());
-  if (carrier.word() == curQuestion.word) {
+// Of several under the finger the one is meant whose word is nearest.
+void WordCarriersView::onPress(const stage::PointerEvent& event) {
+  if (isAnswered() || !isRunning() || !dynamic_cast<WordCarrierComponent*>(event.target())) return;
+  const stage::Point finger = event.stagePoint();
+  WordCarrierComponent& carrier = **std::min_element(
+      carriers_.rbegin(), carriers_.rend(),
+      [&](const auto& a, const auto& b) { return a->distanceTo(finger) < b->distanceTo(finger); });
+  if (carrier.locked()) return;
+  if (isWanted(carrier.word())) {
     carrier.right();
     updateScore();
     onRightChoice();

@@ -2,6 +2,7 @@
 
 #include "spelling/exercises/SpellingShell.h"
 #include "spelling/exercises/components/WordCarrierComponent.h"
+#include "stage/input/PointerEvent.h"
 
 namespace spelling {
 
@@ -20,11 +21,15 @@ class WordCarriersView : public SpellingShell {
                                                          const stage::Point& position) = 0;
 
   void startQuestion() override { hearWordPlusSentence(); }
+  virtual bool isWanted(const std::string& word) const { return word == curQuestion.word; }
   // The carrier shows it already. The next question comes after a moment.
   virtual void onRightChoice();
 
  private:
-  void onWordSelected(const stage::Event& event);
+  void onPress(const stage::PointerEvent& event);
+
+  // The last one is on top.
+  std::vector<stage::Ref<WordCarrierComponent>> carriers_;
 };
 
 }  // namespace spelling

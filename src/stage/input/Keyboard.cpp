@@ -20,6 +20,12 @@ void Keyboard::keyUp(int keyCode) {
   stage_->dispatchEvent(KeyboardEvent(KeyboardEvent::KEY_UP, keyCode, held.empty() ? 0 : held.mapped()));
 }
 
+std::set<int> Keyboard::heldKeys() const {
+  std::set<int> codes;
+  for (const auto& [code, character] : held_) codes.insert(code);
+  return codes;
+}
+
 void Keyboard::releaseAll() {
   while (!held_.empty()) keyUp(held_.begin()->first);
 }

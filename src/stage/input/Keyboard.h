@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <set>
 
 #include "stage/display/Stage.h"
 #include "stage/time/Service.h"
@@ -20,6 +21,7 @@ class Keyboard : public Service<Keyboard> {
   void releaseAll();
 
   bool isDown(int keyCode) const { return held_.contains(keyCode); }
+  std::set<int> heldKeys() const;
 
  private:
   Stage* stage_;

@@ -41,6 +41,38 @@ TEST(LearningMenuTest, WhatCouldNotBeLoadedIsToldAndTheWayBackIsOpen) {
   visit.awaitObject("LoginMenuPopup.LoginButton");
 }
 
+TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.child().wait(2000);
+  visit.tap("ToolbarMainView.SettingsButtonName");
+  visit.awaitObject("SettingsMenuView.LogoutButton");
+  visit.child().wait(300);
+  visit.tap(YEAR);
+  visit.child().wait(1000);
+  EXPECT_TRUE(visit.sees(YEAR));
+  visit.tap(YEAR);
+  visit.awaitObject(ISLAND);
+}
+
+TEST(LearningMenuTest, RetryIsPressedOnceWhenTheNetworkIsBack) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.loseNetwork();
+  visit.tap(YEAR);
+  constexpr const char* RETRY = "RetryBtnAsset";
+  visit.awaitObject(RETRY);
+  visit.child().wait(2000);
+  visit.tap(RETRY);
+  visit.child().wait(500);
+  ASSERT_TRUE(visit.sees(RETRY)) << "it is still lost";
+  visit.restoreNetwork();
+  visit.tap(RETRY);
+  visit.child().wait(1000);
+  EXPECT_FALSE(visit.sees(RETRY));
+  EXPECT_TRUE(visit.sees(ISLAND));
+}
+
 TEST(LearningMenuTest, MissingScoresAreToldOnceAndTheWordsOfAListAreFetchedOnce) {
   AtTheMenu start;
   Visit& visit = start.visit;

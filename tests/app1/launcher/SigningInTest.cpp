@@ -1,5 +1,9 @@
+#include "app1/launcher/App1LauncherFacade.h"
+#include "app1/launcher/model/proxies/MinAppVersionProxy.h"
+#include "common/buttons/ToggleButtonComponent.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/LocalLoginStoreVO.h"
+#include "stage/input/Keys.h"
 #include "visit/Visit.h"
 
 namespace launcher {
@@ -19,6 +23,22 @@ struct SigningIn {
   }
   Visit visit;
 };
+
+void write(Visit& visit, const char* field, const char* text) {
+  visit.tap(field);
+  for (std::size_t length = visit.typedInto(field).size(); length > 0; --length)
+    visit.child().key(stage::keys::BACKSPACE);
+  visit.child().type(text);
+}
+
+void signOut(Visit& visit) {
+  visit.awaitObject("ToolbarMainView.BackButtonName");
+  visit.child().wait(2000);
+  visit.tap("ToolbarMainView.BackButtonName");
+  visit.tap("YesBtnAsset");
+  visit.awaitObject("LoginMenuPopup.LoginButton");
+  visit.child().wait(500);
+}
 
 constexpr const char* TOKEN = "GET /api/tablet/v1/authtoken.json";
 constexpr const char* SESSION = "POST /api/tablet/v1/sessions.json";
@@ -70,6 +90,91 @@ TEST(SigningInTest, BothFieldsStandAboveTheKeyboardOnEveryScreen) {
     EXPECT_GT(box("Username").y, 0);
     EXPECT_LT(box("Password").bottom(), box("key_q").y);
   }
+}
+
+TEST(SigningInTest, TheKeysOfTheComputerAreEnough) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  visit.child().type("mia");
+  EXPECT_EQ(visit.typedInto("Username"), "mia");
+  visit.child().key(stage::keys::TAB);
+  visit.child().type("otterhat");
+  EXPECT_EQ(visit.typedInto("Username"), "mia");
+  EXPECT_EQ(visit.typedInto("Password"), "otterhat");
+  visit.child().wait(600);
+  EXPECT_FALSE(visit.sees("key_q")) << "nobody has tapped a field";
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText("Mia");
+}
+
+TEST(SigningInTest, ReturnIsEnoughWhenBothFieldsAreFilledIn) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  visit.child().type("mia");
+  visit.tap("Password");
+  visit.child().type("otterhat");
+  visit.tap("LoginMenuPopup.RememberMeToggle");
+  visit.child().key(stage::keys::RETURN);
+  signOut(visit);
+  EXPECT_EQ(visit.typedInto("Username"), "mia");
+  visit.child().type("x");
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText("Mia");
+}
+
+TEST(SigningInTest, RememberMeCountsForTheChildThatTappedIt) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  const auto isTicked = [&] {
+    const auto* tick = visit.child().find("LoginMenuPopup.RememberMeToggle");
+    return !dynamic_cast<const common::ToggleButtonComponent&>(*tick).isOnFirstFrame();
+  };
+  LocalLoginStoreVO::getInstance().addUser("mia", "otterhat");
+  LocalLoginStoreVO::getInstance().save();
+  visit.logIn("tom", "wombatjam");
+  signOut(visit);
+
+  write(visit, "Username", "mia");
+  visit.tap("Password");
+  EXPECT_EQ(visit.typedInto("Password"), "otterhat");
+  EXPECT_TRUE(isTicked());
+  write(visit, "Username", "ada");
+  EXPECT_EQ(visit.typedInto("Password"), "Password") << "that of mia has gone";
+  EXPECT_FALSE(isTicked());
+  write(visit, "Password", "quokkapie");
+  visit.child().key(stage::keys::RETURN);
+  signOut(visit);
+  EXPECT_FALSE(LocalLoginStoreVO::getInstance().getUserPassword("ada"));
+
+  write(visit, "Password", "wombatjam");
+  visit.tap("LoginMenuPopup.RememberMeToggle");
+  write(visit, "Username", "tom");
+  EXPECT_EQ(visit.typedInto("Password"), "wombatjam") << "typed before the name";
+  EXPECT_TRUE(isTicked());
+  visit.child().key(stage::keys::RETURN);
+  signOut(visit);
+  EXPECT_EQ(LocalLoginStoreVO::getInstance().getUserPassword("tom"), "wombatjam");
+}
+
+TEST(SigningInTest, ALoginBeforeTheVersionIsKnownWaitsAndSaysSo) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  const auto core = mvc::Facade::getInstance<App1LauncherFacade>(App1LauncherFacade::FACADE_KEY);
+  const auto logInDuringCheck = [&] {
+    const auto check = core->obtainProxy<MinAppVersionProxy>();
+    visit.logIn("mia", "otterhat");
+    EXPECT_TRUE(visit.reads(PopupConsts::SIGNING_IN_MSG));
+    check->loadMinVersionNum();
+  };
+  constexpr const char* VERSION = "GET /api/tablet/v1/min_app_version.json";
+  visit.rule(VERSION, R"({"status":500})");
+  logInDuringCheck();
+  visit.awaitText(PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR);
+  visit.dropRules();
+  visit.tap("OkBtnAsset");
+  visit.child().wait(500);
+  logInDuringCheck();
+  visit.awaitText("Mia");
 }
 
 TEST(SigningInTest, AMistypedPasswordLeavesTheRememberedOne) {

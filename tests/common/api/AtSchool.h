@@ -79,8 +79,7 @@ class AtSchool : public Running {
   // Of the device; it goes with the school.
   const stage::Folder cache{school->data() / "device"};
   stage::Device device;
-  // So short that a server which never answers doesn't hold up the test.
-  stage::Network network{std::chrono::seconds(2)};
+  stage::Network network;
   stage::Ref<QMFacade> core;
 };
 

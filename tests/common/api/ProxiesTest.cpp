@@ -233,8 +233,8 @@ TEST_F(ProxiesTest, WhatIsSentOfflineGoesOutByRetryOnceTheConnectionIsBack) {
     earned += conversation.credits;
   }
   core->sendNotification(F::RETRY_REQUEST);
-  EXPECT_GT(witness->heard.offersOfRetry.size(), 1);
-  EXPECT_EQ(steer("GET", "/requests").size(), 0);
+  EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry.size() > 1; })) << "after another look";
+  EXPECT_EQ(steer("GET", "/requests").size(), 1) << "the look alone";
 
   steer("DELETE", "/rules");
   pass(QMURLMonitor::NEXT_POLL_TIMER_OFFLINE);

@@ -1,7 +1,11 @@
 #include "common/InputTextDouble.h"
 #include "common/RunningApp.h"
+#include "common/components/popups/NotificationPopupView.h"
+#include "common/core/QMMediator.h"
 #include "common/core/views/QMView.h"
 #include "common/specialmodel/FlashVarsVO.h"
+#include "mvc/Facade.h"
+#include "stage/input/KeyboardEvent.h"
 #include "stage/input/Keys.h"
 
 namespace common {
@@ -50,15 +54,85 @@ TEST_F(TypingViewTest, KeysGoToTheInputTextThatWasTappedLast) {
   type('?');
   EXPECT_EQ(first->text, "ab");
   EXPECT_EQ(second->text, "?");
-  EXPECT_FALSE(first->isSelected);
+  EXPECT_FALSE(first->isSelected());
 
   second->disableMe();
   type('d');
   screen->appendCharacterToCurInputTextComponent("d");
   second->enableMe();
+  second->unselected();
+  type('!');
+  EXPECT_EQ(second->text, "?!");
+  EXPECT_TRUE(second->isSelected()) << "again, once it can be typed into";
   second->leave();
   type('d');
-  EXPECT_EQ(second->text, "?");
+  EXPECT_EQ(second->text, "?!");
+}
+
+TEST_F(TypingViewTest, AFieldOfAnotherScreenTakesTheKeysOfBothKeyboards) {
+  const auto popup = stage::make<Screen>();
+  popup->setFlashVarsVO(FlashVarsVO::getInstance());
+  runtime.stage().addChild(popup);
+  const auto name = stage::make<InputTextDouble>();
+  popup->addComponent(name);
+  popup->enable();
+  const auto core = mvc::Facade::getInstance<mvc::Facade>("TypingViewTest");
+  core->registerMediator(stage::make<QMMediator>("Screen", screen));
+  core->registerMediator(stage::make<QMMediator>("Popup", popup));
+  const auto typeOnScreen = [&](const std::string& character) {
+    core->sendNotification(QMNotifications::KEYBOARD_APPEND_CHARACTER, character);
+  };
+
+  first->tap();
+  typeOnScreen("a");
+  core->sendNotification(QMNotifications::KEYBOARD_OPENED);
+  name->tap();
+  EXPECT_FALSE(first->isSelected());
+  typeOnScreen("b");
+  type('c');
+  typeOnScreen("d");
+  core->sendNotification(QMNotifications::KEYBOARD_DELETE_LAST_CHARACTER);
+  core->sendNotification(QMNotifications::KEYBOARD_RETURN_PRESSED);
+  type(13, stage::keys::RETURN);
+  EXPECT_EQ(first->text, "a");
+  EXPECT_EQ(name->text, "bc");
+  EXPECT_EQ(popup->returns, 2);
+  EXPECT_EQ(screen->returns, 0);
+
+  popup->clearViewData();
+  runtime.stage().removeChild(popup);
+  first->tap();
+  typeOnScreen("e");
+  EXPECT_EQ(first->text, "ae");
+  mvc::Facade::removeCore("TypingViewTest");
+}
+
+TEST_F(TypingViewTest, AMessageSwallowsOnlyTheKeysThatWerePressedWhileItStood) {
+  stage::Keyboard& keyboard = stage::Keyboard::instance();
+  std::vector<int> released;
+  runtime.stage().addEventListener(stage::KeyboardEvent::KEY_UP, screen.get(), [&](stage::Event& event) {
+    released.push_back(dynamic_cast<stage::KeyboardEvent&>(event).keyCode());
+  });
+  first->tap();
+  keyboard.keyDown(stage::keys::LEFT);
+  const auto message = stage::make<NotificationPopupView>(NotificationPopupView::ALERT, "Oh!");
+  message->setFlashVarsVO(FlashVarsVO::getInstance());
+  message->setupMe();
+  runtime.stage().addChild(message);
+  keyboard.keyDown(stage::keys::LEFT);
+  type('a', stage::keys::DOWN);
+  keyboard.keyUp(stage::keys::LEFT);
+  type(0, stage::keys::LEFT);
+  EXPECT_THAT(released, testing::ElementsAre(stage::keys::LEFT));
+
+  keyboard.keyDown(stage::keys::RETURN, 13);
+  message->clearViewData();
+  runtime.stage().removeChild(message);
+  keyboard.keyUp(stage::keys::RETURN);
+  EXPECT_EQ(screen->returns, 0) << "it was pressed for the message";
+  type(13, stage::keys::RETURN);
+  EXPECT_EQ(screen->returns, 1);
+  EXPECT_EQ(first->text, "");
 }
 
 TEST_F(TypingViewTest, OnlyOneInputTextIsSelectedAtAnyDepth) {
@@ -67,8 +141,8 @@ TEST_F(TypingViewTest, OnlyOneInputTextIsSelectedAtAnyDepth) {
   holder->addChild(first);
   first->tap();
   second->tap();
-  EXPECT_FALSE(first->isSelected);
-  EXPECT_TRUE(second->isSelected);
+  EXPECT_FALSE(first->isSelected());
+  EXPECT_TRUE(second->isSelected());
 }
 
 TEST_F(TypingViewTest, AScreenThatReturnsToTheStageTypesEachKeyOnce) {

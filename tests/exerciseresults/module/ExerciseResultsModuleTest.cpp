@@ -1,4 +1,4 @@
-#include "common/RunningApp.h"
+#include "common/ModuleInLauncher.h"
 #include "common/consts/ExerciseConsts.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/consts/SoundConsts.h"
@@ -12,15 +12,13 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/text/FteTextComponent.h"
+#include "common/text/Lines.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/TrophyAssignmentTool.h"
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "common/trophies/TrophySpriteComponent.h"
-#include "driver/User.h"
 #include "exerciseresults/module/ExerciseResultsModule.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
-#include "mvc/pipes/PipeListener.h"
 #include "server/visitor/SchoolProcess.h"
 
 namespace exerciseresults {
@@ -56,22 +54,12 @@ class Listener : public mvc::Mediator {
 };
 
 // The module as the launcher starts it, after a list that went well.
-class ExerciseResultsModuleTest : public common::RunningApp {
+class ExerciseResultsModuleTest
+    : public common::ModuleInLauncher<ExerciseResultsModule, ExerciseResultsModuleFacade> {
  protected:
   ExerciseResultsModuleTest() {
     common::FlashVarsVO::getInstance().internetConnectionAllowed = false;
-    common::QMLogger::setSendErrorReportCallback(
-        {module.get(),
-         [this](const common::QMError& error, const stage::Value&) { errors.push_back(error.message); }});
-    runtime.stage().addChild(module);
-    mvc::Facade::core(ExerciseResultsModuleFacade::FACADE_KEY)
-        ->registerMediator(stage::make<Listener>(usage));
-
-    const auto fromModule = stage::make<mvc::Pipe>();
-    fromModule->connect(stage::make<mvc::PipeListener>(mvc::PipeListener::Handler(
-        module.get(), [this](const mvc::PipeMessage& message) { messages.push_back(message.type); })));
-    module->acceptOutputPipe(P::MODULE_TO_SHELL_PIPE, fromModule);
-    module->acceptInputPipe(P::SHELL_TO_MODULE_PIPE, toModule);
+    core().registerMediator(stage::make<Listener>(usage));
 
     exercise.subject = SubjectConsts::SPELLING;
     exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
@@ -85,11 +73,10 @@ class ExerciseResultsModuleTest : public common::RunningApp {
     results.pointsEarned = 120;
     results.trophyEarned = TrophyAssignmentTool::TROPHY_BRONZE_AWARD;
   }
-  ~ExerciseResultsModuleTest() override { mvc::Facade::removeCore(ExerciseResultsModuleFacade::FACADE_KEY); }
 
   void start() {
     messages.clear();
-    toModule->write({.type = P::S2M_EXERCISE_RESULTS_MODULE_SEND_STARTUP_DATA});
+    tell(P::S2M_EXERCISE_RESULTS_MODULE_SEND_STARTUP_DATA);
   }
   template <class T>
   std::vector<T*> shown() const {
@@ -106,12 +93,7 @@ class ExerciseResultsModuleTest : public common::RunningApp {
 
   SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
   SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
-  stage::Ref<ExerciseResultsModule> module = stage::make<ExerciseResultsModule>();
-  stage::Ref<mvc::Pipe> toModule = stage::make<mvc::Pipe>();
-  driver::User user{runtime};
-  std::vector<std::string> messages;
   std::vector<std::string> usage;
-  std::vector<std::string> errors;
 };
 
 TEST_F(ExerciseResultsModuleTest, ShowsWhatTheServerSaidOfTheExercise) {
@@ -121,6 +103,20 @@ TEST_F(ExerciseResultsModuleTest, ShowsWhatTheServerSaidOfTheExercise) {
   EXPECT_EQ(shown<common::TrophySpriteComponent>().at(0)->getCurAnimFrame(),
             TrophyAssignmentTool::TROPHY_BRONZE_FRAME);
   EXPECT_THAT(errors, IsEmpty());
+}
+
+TEST_F(ExerciseResultsModuleTest, OtherSubjectsTellWhatThereIsToTell) {
+  exercise.subject = SubjectConsts::PHONICS;
+  start();
+  EXPECT_THAT(texts(), ElementsAre("Accuracy:", "90%", "Time:", "02:37", "Me!", "+5", "+120"));
+  exercise.subject = SubjectConsts::READING;
+  start();
+  EXPECT_THAT(texts(), ElementsAre("Accuracy:", "90%", "Me!", "+5", "+120"));
+  exercise.subject = SubjectConsts::GLIMMERLEX;
+  results.accuracy = -1;
+  results.totalSeconds = 0;
+  start();
+  EXPECT_THAT(texts(), ElementsAre("Me!", "+5", "+120"));
 }
 
 TEST_F(ExerciseResultsModuleTest, TheServerLearnsWhichExerciseWasFinished) {
@@ -155,6 +151,17 @@ TEST_F(ExerciseResultsModuleTest, OnlyTheFirstButtonCounts) {
     for (const char* button : {way.button, QUIT, REPEAT, PRIZE_WHEEL}) user.click(button);
     EXPECT_THAT(messages, ElementsAre(way.message));
   }
+}
+
+TEST_F(ExerciseResultsModuleTest, ExercisesOfQuestionsHaveAScreenOfTheirOwn) {
+  exercise.subject = SubjectConsts::WRITING_QUARTZ;
+  results.showPrizeWheel = true;
+  start();
+  EXPECT_THAT(common::linesOf(*module->curView()), ElementsAre("Me!", "", "90%", "02:37", "120", "5"));
+  messages.clear();
+  user.click(PRIZE_WHEEL);
+  user.click(REPEAT);
+  EXPECT_THAT(messages, ElementsAre(P::M2S_LOAD_PRIZE_WHEEL_MODULE));
 }
 
 TEST_F(ExerciseResultsModuleTest, TheWheelIsOfferedOnlyWhenItMayBeSpun) {

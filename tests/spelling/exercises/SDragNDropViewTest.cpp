@@ -38,6 +38,16 @@ TEST_F(WordMonster, EatsTheWordsInOrderAndGivesThemBack) {
                                                               "Asked for: Bag ; Response: cat, \n"));
 }
 
+TEST_F(WordMonster, EatsBelowTheAlphabet) {
+  begin(101, R"([{"word": "bag"}, {"word": "cat"}, {"word": "dog"}])");
+  user.click("ABCBtn");
+  for (const char* word : {"bag", "cat"}) {
+    feed(word);
+    user.wait(1000);
+  }
+  EXPECT_EQ(exercise.correctCount, 2);
+}
+
 TEST_F(WordMonster, APopupSendsADraggedWordHome) {
   begin(101, R"([{"word": "hat"}, {"word": "bag"}])");
   const double home = placeOf("hat");

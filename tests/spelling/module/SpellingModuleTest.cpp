@@ -36,10 +36,10 @@ TEST_F(Lesson, OnlyWhatWillBeAskedIsLoaded) {
 
 TEST_F(Lesson, TheListIsFittedToTheGame) {
   const auto questionsOf = [this](int gameId) {
-    exercise.questionsArray.clear();
+    const stage::Ref<stage::DisplayObject> before(module->curView());
     open(gameId, R"([{"word": "hat"}, {"word": "I"}, {"word": "Bag", "sentence": "My bag."},
                      {"word": "extraordinarily long words"}])");
-    EXPECT_TRUE(await([this] { return !exercise.questionsArray.empty(); }));
+    EXPECT_TRUE(await([&] { return module->curView() && module->curView() != before.get(); }));
     std::string text;
     for (const auto& question : exercise.questionsArray)
       text += question.word + ":" + question.sentence + " ";
@@ -51,12 +51,18 @@ TEST_F(Lesson, TheListIsFittedToTheGame) {
               testing::AllOf(testing::HasSubstr("hat:hat "), testing::HasSubstr("Bag:My bag. ")));
 }
 
-TEST_F(Lesson, AnExerciseWithoutQuestionsIsLeft) {
-  for (const char* words : {"[]", "[{\"word\": \" \"}]", "no list"}) {
-    SCOPED_TRACE(words);
+TEST_F(Lesson, AnExerciseWithoutQuestionsOrGameIsLeft) {
+  constexpr int NO_GAME = 999;
+  const struct {
+    int game;
+    const char* words;
+  } cases[] = {{103, "[]"}, {103, R"([{"word": " "}])"}, {103, "no list"}, {NO_GAME, R"([{"word": "hat"}])"}};
+  for (const auto& [game, words] : cases) {
+    SCOPED_TRACE(std::to_string(game) + words);
     steer("POST", "/rules",
           R"({"match": "GET /api/tablet/v1/spelling_lists", "do": {"status": 500}, "times": 0})");
     open(103, words);
+    exercise.spellingGameId = game;
     ASSERT_TRUE(await([this] { return sees(OK); }));
     EXPECT_EQ(module->curPopupMsg(), PopupConsts::EXERCISE_MENU_LOAD_QUESTIONS_DATA_ERROR);
     user.click(OK);

@@ -132,12 +132,14 @@ TEST(SoundDeviceTest, PlaysTheSamplesAndCountsThem) {
   EXPECT_NEAR(heard / 2.0 / Samples::RATE, 0.4, 0.02);
 }
 
-// A device that plays into a pipe, and no further once that is full.
+// A device that plays into a full pipe, and so stands still.
 TEST(SoundDeviceTest, WhatStandsStillHoldsUpNobody) {
   TemporaryFolder folder;
   const std::string path = folder.resolve("pipe");
   ASSERT_EQ(::mkfifo(path.c_str(), 0600), 0);
   const int pipe = ::open(path.c_str(), O_RDWR | O_NONBLOCK);
+  for (const char silence[4096] = {}; ::write(pipe, silence, sizeof silence) > 0;) {
+  }
   ::setenv("SDL_AUDIODRIVER", "disk", 1);
   ::setenv("SDL_DISKAUDIOFILE", path.c_str(), 1);
   std::jthread emptier;

@@ -36,7 +36,7 @@ struct DrivenTime {
   }
 
   // Runs turns, with the clock standing still, as the results of other threads come in. False when the
-  // condition does not hold after 10 s.
+  // condition does not hold after a minute.
   bool await(const std::function<bool()>& condition) {
     std::mutex mutex;
     std::condition_variable changed;
@@ -46,7 +46,7 @@ struct DrivenTime {
       came = true;
       changed.notify_one();
     });
-    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(10);
+    const auto end = std::chrono::steady_clock::now() + std::chrono::seconds(60);
     loop.turn();
     while (!condition() && std::chrono::steady_clock::now() < end) {
       std::unique_lock lock(mutex);

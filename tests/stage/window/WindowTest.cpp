@@ -1,6 +1,7 @@
 #include <SDL.h>
 
 #include "stage/Runtime.h"
+#include "stage/window/WindowSize.h"
 
 namespace stage {
 namespace {
@@ -10,6 +11,19 @@ void push(Uint32 type, Uint8 windowEvent = 0) {
   event.type = type;
   event.window.event = windowEvent;
   SDL_PushEvent(&event);
+}
+
+TEST(WindowTest, ItOpensAsLargeAsTheDesktopAllows) {
+  const struct {
+    int roomWidth, roomHeight;
+    int width, height;
+  } cases[] = {
+      {1920, 1040, 1733, 1040}, {1366, 728, 1213, 728}, {1024, 1280, 1023, 614}, {3840, 2160, 1920, 1152}};
+  for (const auto& each : cases) {
+    const WindowSize size = WindowSize::within(each.roomWidth, each.roomHeight);
+    EXPECT_EQ(size.width, each.width);
+    EXPECT_EQ(size.height, each.height);
+  }
 }
 
 TEST(WindowTest, HidingIsToldToTheAppButLosingTheFocusOnlyLetsGoOfKeys) {

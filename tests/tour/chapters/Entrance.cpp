@@ -90,10 +90,8 @@ static const Entry entry(
              {"Retry logs out, and the login screen remembers the name",
               [](Visit& visit) {
                 visit.restoreNetwork();
-                while (visit.sees("RetryBtnAsset")) {
-                  visit.tap("RetryBtnAsset");
-                  visit.child().wait(500);
-                }
+                visit.child().wait(500);
+                visit.tap("RetryBtnAsset");
                 visit.awaitObject("LoginMenuPopup.LoginButton");
                 if (visit.typedInto("Username") != "mia")
                   throw std::runtime_error("it reads " + visit.typedInto("Username"));

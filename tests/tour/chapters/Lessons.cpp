@@ -92,11 +92,16 @@ static const Entry entry({.name = "Lessons",
                                      visit.awaitObject(ORDER_GAMES);
                                      visit.child().wait(2500);
                                    }},
-                                  {"Who wants to leave a game is asked",
+                                  {"The alphabet helps to find the order of the words",
                                    [](Visit& visit) {
                                      openGame(visit, ORDER_GAMES, "Alphabetical Word Monster");
                                      visit.tap(OK);
                                      visit.child().wait(500);
+                                     visit.tap("ABCBtn");
+                                     visit.child().wait(100);
+                                   }},
+                                  {"Who wants to leave a game is asked",
+                                   [](Visit& visit) {
                                      feedMonster(visit, word());
                                      visit.tap("BackBtn");
                                      visit.awaitText(common::PopupConsts::QUIT_EXERCISE_QUERY);
@@ -134,6 +139,12 @@ static const Entry entry({.name = "Lessons",
                                      visit.tap(OK);
                                      awaitBubble(visit);
                                      visit.child().type("shp");
+                                   }},
+                                  {"The sentence can be read too",
+                                   [](Visit& visit) {
+                                     visit.child().wait(3000);
+                                     visit.tap("SentenceBtn");
+                                     visit.child().wait(100);
                                    }},
                                   {"A wrong word is shown beside the right one",
                                    [](Visit& visit) {

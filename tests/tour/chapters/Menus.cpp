@@ -79,10 +79,8 @@ static const Entry entry({.name = "Menus",
                                   {"Retry brings the subjects",
                                    [](Visit& visit) {
                                      visit.restoreNetwork();
-                                     while (visit.sees("RetryBtnAsset")) {
-                                       visit.tap("RetryBtnAsset");
-                                       visit.child().wait(500);
-                                     }
+                                     visit.child().wait(500);
+                                     visit.tap("RetryBtnAsset");
                                      visit.awaitObject(SPELLING);
                                    }},
                                   {"The back button leads to the main menu again",

@@ -10,10 +10,13 @@
 #include "common/tools/QMLogger.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "stage/display/Stage.h"
+#include "stage/input/Keyboard.h"
 #include "stage/input/KeyboardEvent.h"
 #include "stage/values/Text.h"
 
 namespace common {
+
+using stage::KeyboardEvent;
 
 namespace {
 
@@ -78,8 +81,13 @@ void NotificationPopupView::buildStage() {
 }
 
 void NotificationPopupView::createKeyboardManager() {
-  for (std::string_view key : {stage::KeyboardEvent::KEY_DOWN, stage::KeyboardEvent::KEY_UP})
-    stage()->addEventListener(key, {this, [](stage::Event& event) { event.stopPropagation(); }}, true);
+  keysOfTheScreen_ = stage::Keyboard::instance().heldKeys();
+  stage()->addEventListener(KeyboardEvent::KEY_DOWN, {this, &NotificationPopupView::swallowPress}, true);
+  stage()->addEventListener(KeyboardEvent::KEY_UP, {this, &NotificationPopupView::swallowRelease}, true);
+}
+
+void NotificationPopupView::swallowRelease(stage::Event& event) {
+  if (keysOfTheScreen_.erase(dynamic_cast<KeyboardEvent&>(event).keyCode()) == 0) event.stopPropagation();
 }
 
 void NotificationPopupView::createIcon(const std::string& icon) {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <set>
+
 #include "common/components/popups/PopupShell.h"
 #include "common/consts/ColourConsts.h"
 
@@ -7,7 +9,7 @@ namespace common {
 
 // The message popup of all types. Whoever asked finds the answer by the text: it comes back unchanged as the
 // body of the PopupEvent of the pressed button, which also ends the popup; only File details leaves it open.
-// Until then the screen below gets no keys.
+// Until then the screen below gets no keys, but hears the release of those that it saw pressed.
 class NotificationPopupView : public PopupShell {
  public:
   static constexpr const char* ALERT = "popupTypeAlert";
@@ -50,7 +52,11 @@ class NotificationPopupView : public PopupShell {
   void createIcon(const std::string& icon);
   void createAnswerButtons();
   void createMessage();
+  void swallowPress(stage::Event& event) { event.stopPropagation(); }
+  void swallowRelease(stage::Event& event);
 
+  // Those that were held when it came.
+  std::set<int> keysOfTheScreen_;
   const Type* type_ = nullptr;
   std::string message_;
   std::uint32_t fontColour_;

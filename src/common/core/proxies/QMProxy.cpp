@@ -40,6 +40,19 @@ void QMProxy::resume() {
   start();
 }
 
+void QMProxy::retry() {
+  QMURLMonitor* monitor = NetworkStatusVO::getInstance().qmUrlMonitor();
+  if (!monitor || !monitor->isStatusOffline()) return resume();
+  monitor->addEventListener(QMURLMonitor::PROBED, this, &QMProxy::resumeAfterProbe);
+  monitor->probeNow();
+}
+
+void QMProxy::resumeAfterProbe() {
+  NetworkStatusVO::getInstance().qmUrlMonitor()->removeEventListener(QMURLMonitor::PROBED, this,
+                                                                     &QMProxy::resumeAfterProbe);
+  if (isHeld()) resume();
+}
+
 bool QMProxy::isConnectedToInternet() const { return NetworkStatusVO::getInstance().isConnectedToInternet(); }
 
 void QMProxy::handleNoInternetConnection() { hold(offersLogout()); }

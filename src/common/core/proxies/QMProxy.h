@@ -14,6 +14,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   // For as long as the app is in the background.
   virtual void pause() {}
   void resume();
+  // What is held goes on, once the network has been looked for again.
+  void retry();
   // Ends what is under way and leaves the core; for good.
   virtual void dispose();
   // Goes on in another core, beside a proxy of its name that works there.
@@ -47,6 +49,7 @@ class QMProxy : public Recorded<mvc::Proxy> {
                                const std::string& accomplishmentType = {});
 
  private:
+  void resumeAfterProbe();
   void hold(const stage::Value& popup);
 
   bool held_ = false;

@@ -33,6 +33,7 @@ void TypingView::clearKeyboardManager() {
 }
 
 void TypingView::onInputTextSelected(const InputTextEvent& event) {
+  takeTyping();
   const stage::Ref<QMComponent> before = curInputTextComponent();
   curInputTextComponent_ = dynamic_cast<QMComponent*>(event.inputTextMC());
   IInputText* inputText = openInputText();
@@ -52,17 +53,51 @@ void TypingView::onInputTextDeselected(const InputTextEvent& event) {
   disableKeyboardManager();
 }
 
+void TypingView::takeTyping() {
+  const stage::Ref<TypingView> before = typedInto_.get();
+  typedInto_ = this;
+  if (before && before != this) before->leaveTyping();
+}
+
+void TypingView::leaveTyping() {
+  disableKeyboardManager();
+  leaveInputText();
+}
+
+void TypingView::leaveInputText() {
+  const stage::Ref<QMComponent> left = curInputTextComponent();
+  curInputTextComponent_ = nullptr;
+  if (left) dynamic_cast<IInputText&>(*left).unselected();
+}
+
+void TypingView::typeInto(QMComponent* inputText) {
+  takeTyping();
+  if (inputText != curInputTextComponent()) leaveInputText();
+  curInputTextComponent_ = inputText;
+  enableKeyboardManager();
+}
+
+bool TypingView::hearsKeys() const {
+  return !typedInto_ || typedInto_.get() == this || !typedInto_->curInputTextComponent();
+}
+
 void TypingView::appendCharacterToCurInputTextComponent(const std::string& charToBeAppended) {
-  if (IInputText* inputText = openInputText()) inputText->addCharacter(charToBeAppended, true);
+  if (IInputText* inputText = selectedInputText()) inputText->addCharacter(charToBeAppended, true);
 }
 
 void TypingView::deleteLastCharacterFromCurInputTextComponent() {
-  if (IInputText* inputText = openInputText()) inputText->deleteSelected();
+  if (IInputText* inputText = selectedInputText()) inputText->deleteSelected();
 }
 
 IInputText* TypingView::openInputText() const {
   QMComponent* component = curInputTextComponent();
   return component && component->enabled() ? dynamic_cast<IInputText*>(component) : nullptr;
+}
+
+IInputText* TypingView::selectedInputText() const {
+  IInputText* inputText = openInputText();
+  if (inputText && !inputText->isSelected()) inputText->selected();
+  return inputText;
 }
 
 void TypingView::defaultKeyboardReturnFunc() {
@@ -84,7 +119,9 @@ void TypingView::disableKeyboardManager() {
 }
 
 void TypingView::onKeyboardManagerKeyDown(const CustomEvent& event) {
+  if (!hearsKeys()) return;
   const auto* key = EventBody::in<stage::KeyboardEvent>(event.eventBody());
+  if (key->keyCode() == stage::keys::RETURN) isReturnDown_ = true;
   if (key->keyCode() == stage::keys::BACKSPACE || key->keyCode() == stage::keys::DELETE)
     return deleteLastCharacterFromCurInputTextComponent();
   std::string character;
@@ -93,8 +130,9 @@ void TypingView::onKeyboardManagerKeyDown(const CustomEvent& event) {
 }
 
 void TypingView::onKeyboardManagerKeyUp(const CustomEvent& event) {
-  if (EventBody::in<stage::KeyboardEvent>(event.eventBody())->keyCode() == stage::keys::RETURN)
-    keyboardReturnPressed();
+  if (EventBody::in<stage::KeyboardEvent>(event.eventBody())->keyCode() != stage::keys::RETURN) return;
+  // A press that a popup has swallowed ends here without an effect.
+  if (std::exchange(isReturnDown_, false) && hearsKeys()) keyboardReturnPressed();
 }
 
 void TypingView::hideKeyboard() { dispatchEvent(stage::Event(HIDE_KEYBOARD, true)); }

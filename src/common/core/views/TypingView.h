@@ -10,13 +10,16 @@ namespace common {
 
 // The part of every screen that has to do with typing (see QMView). It asks for the on-screen keyboard when
 // an input text is tapped, feeds that input text from both keyboards, and moves the screen up so that it
-// stays in sight.
+// stays in sight. In the whole app one input text at most is typed into.
 class TypingView : public ComponentOwner {
  public:
   // Body: the InputTextEvent.
   static constexpr const char* SHOW_KEYBOARD = "QuillmoorView.showKeyboard";
   static constexpr const char* HIDE_KEYBOARD = "QuillmoorView.hideKeyboard";
 
+  // False while another screen has the input text that is typed into: the keys of both keyboards are not for
+  // this one.
+  bool hearsKeys() const;
   // What the on-screen keyboard reports; the mediator passes it on.
   virtual void appendCharacterToCurInputTextComponent(const std::string& charToBeAppended);
   virtual void deleteLastCharacterFromCurInputTextComponent();
@@ -38,6 +41,10 @@ class TypingView : public ComponentOwner {
   virtual void onInputTextSelected(const InputTextEvent& event);
   virtual void onInputTextDeselected(const InputTextEvent& event);
 
+  // The computer's keys write into it, as after a tap on it, but without the on-screen keyboard. It is
+  // selected with the first of them.
+  void typeInto(QMComponent* inputText);
+
   void hideKeyboard();
   void slideTo(double scaledDestYPos);
   static double scaledKeyboardHeight();
@@ -55,7 +62,8 @@ class TypingView : public ComponentOwner {
   stage::Callback<> keyboardReturnFunc;
   virtual void defaultKeyboardReturnFunc();
 
-  // The input text that was tapped last, until it says that it was left; it may be disabled.
+  // The input text that was tapped last, until it says that it was left or one of another screen is tapped;
+  // it may be disabled.
   QMComponent* curInputTextComponent() const { return curInputTextComponent_.get(); }
 
   bool allowMouseControlledStageSliding = true;
@@ -63,12 +71,21 @@ class TypingView : public ComponentOwner {
  private:
   // None while the input text is disabled.
   IInputText* openInputText() const;
+  // The same, and selected: it may have lost its selection while it was disabled.
+  IInputText* selectedInputText() const;
+  void takeTyping();
+  void leaveTyping();
+  void leaveInputText();
   static double withinKeyboardHeight(double y);
   void startDrag();
   void drag();
   void endDrag();
 
+  // The screen whose input text was tapped last.
+  static inline stage::Weak<TypingView> typedInto_;
+
   stage::Ref<KeyboardManager> keyboardManager_;
+  bool isReturnDown_ = false;
   stage::Weak<QMComponent> curInputTextComponent_;
   stage::Ref<stage::Tween> stageTween_;
   double initMouseYPos_ = 0;

@@ -23,10 +23,8 @@ void FlippingSinglePageContainer::makeCorners(PageFlipBtnComponent* cornerLeft,
   for (const auto& corner : {cornerLeft_, cornerRight_}) {
     addChild(corner);
     corner->enableMe();
-    corner->reset();
-    corner->setHandCursor(true);
   }
-  if (currentPageIndex() < pageCount() - 1) cornerRight_->play();
+  showCorners(currentPageIndex());
   cornerLeft_->addEventListener(stage::PointerEvent::CLICK, this, &FlippingSinglePageContainer::prevPage);
   cornerRight_->addEventListener(stage::PointerEvent::CLICK, this, &FlippingSinglePageContainer::nextPage);
   addEventListener(stage::Event::ENTER_FRAME, this, &FlippingSinglePageContainer::onFrame);
@@ -36,7 +34,15 @@ void FlippingSinglePageContainer::addPage(QMComponent* page) {
   SwappingSinglePageContainer::addPage(page);
   fgMask_->graphics().clear();
   fgMask_->graphics().fillRectangle({0, 0, maxWidth(), maxHeight()}, 0);
-  if (cornerRight_) cornerRight_->play();
+  if (cornerRight_) showCorners(currentPageIndex());
+}
+
+void FlippingSinglePageContainer::showCorners(int index) {
+  for (const auto& [corner, leadsOn] :
+       {std::pair(cornerLeft_, index > 0), std::pair(cornerRight_, index < pageCount() - 1)}) {
+    corner->show(leadsOn);
+    corner->play();
+  }
 }
 
 void FlippingSinglePageContainer::transitionToPage(int index) {
@@ -97,8 +103,7 @@ void FlippingSinglePageContainer::onSwapComplete(int newIndex) {
                                      static_cast<stage::DisplayObject*>(flipMask_.get()),
                                      static_cast<stage::DisplayObject*>(bsMask_.get())})
     pageStage().removeChild(part);
-  if (newIndex > 0) cornerLeft_->play();
-  if (newIndex < pageCount() - 1) cornerRight_->play();
+  showCorners(newIndex);
 }
 
 void FlippingSinglePageContainer::onFrame() {

@@ -91,8 +91,6 @@ void FteInputTextComponent::replaceText(std::string_view text) {
 }
 
 void FteInputTextComponent::addCharacter(const std::string& character, bool userInput) {
-  // It may have lost its selection while it was disabled.
-  if (userInput && !isSelected_) selected();
   add(character, userInput, true);
 }
 
@@ -146,7 +144,6 @@ FteInputTextComponent::Character FteInputTextComponent::makeCharacter(const std:
 }
 
 void FteInputTextComponent::deleteSelected() {
-  if (!isSelected_) selected();
   if (curIndex_ == 0) return;
   --curIndex_;
   removeCharacters(curIndex_, curIndex_);

@@ -64,7 +64,7 @@ class FteInputTextComponent : public VBox, public IInputText {
 
   void selected() override;
   void unselected() override;
-  bool isSelected() const { return isSelected_; }
+  bool isSelected() const override { return isSelected_; }
   // Asks the screen to make this its current input text and to show the keyboard.
   void selectMe();
   // Selects the field as a tap does, with the cursor at the end of its first line.

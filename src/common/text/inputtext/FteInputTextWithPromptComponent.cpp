@@ -44,8 +44,21 @@ void FteInputTextWithPromptComponent::resetAndSelect() {
 
 void FteInputTextWithPromptComponent::resetButDontSelect() { showPrompt(); }
 
+void FteInputTextWithPromptComponent::write(std::string_view text) {
+  clearForTyping();
+  addWord(text);
+}
+
+bool FteInputTextWithPromptComponent::isEmpty() const {
+  return isPromptShown() || StringTool::isStringNullOrJustWhiteSpace(text());
+}
+
 void FteInputTextWithPromptComponent::hidePrompt() {
-  if (!userInputted() && !shownPrompt_.empty() && text() == shownPrompt_) clearForTyping();
+  if (isPromptShown()) clearForTyping();
+}
+
+bool FteInputTextWithPromptComponent::isPromptShown() const {
+  return !userInputted() && !shownPrompt_.empty() && text() == shownPrompt_;
 }
 
 void FteInputTextWithPromptComponent::clearForTyping() {

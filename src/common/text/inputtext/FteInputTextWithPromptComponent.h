@@ -27,6 +27,10 @@ class FteInputTextWithPromptComponent : public FteInputTextComponent {
   // Both throw the text away.
   void resetAndSelect();
   void resetButDontSelect();
+  // In place of the text or the prompt.
+  void write(std::string_view text);
+  // Whether nothing was written into it.
+  bool isEmpty() const;
 
   void clearComponentData() override;
 
@@ -34,6 +38,7 @@ class FteInputTextWithPromptComponent : public FteInputTextComponent {
   void showPrompt();
   // Does nothing to a text that the user typed, whatever its wording.
   void hidePrompt();
+  bool isPromptShown() const;
   void clearForTyping();
 
   std::string promptStr_;

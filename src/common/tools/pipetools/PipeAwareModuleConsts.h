@@ -85,6 +85,8 @@ struct PipeAwareModuleConsts {
   static constexpr const char* M2S_REPEAT_EXERCISE = "PipeAwareModuleConsts.m2s_repeatExercise";
   static constexpr const char* M2S_LAUNCH_CUSTOM_SPELLING_GAME =
       "PipeAwareModuleConsts.m2s_launchCustomSpellingGame";
+  // Body: how many tasks the student has to do
+  static constexpr const char* M2S_INCOMPLETE_TASK_COUNT = "PipeAwareModuleConsts.m2s_incompleteTaskCount";
   static constexpr const char* M2S_LOAD_SPELLING_MODULE = "PipeAwareModuleConsts.ms2_loadSpellingModule";
   static constexpr const char* M2S_LOAD_COMPRE_MODULE = "PipeAwareModuleConsts.ms2_loadCompreModule";
 

@@ -1,19 +1,16 @@
 #pragma once
 
-#include "common/render/AnimatedSpriteComponent.h"
+#include "spelling/exercises/components/TappableSpriteComponent.h"
 
 namespace spelling {
 
 // A character that tells the instructions again when it is pressed.
-class HelperCharacterBitmapComponent : public common::AnimatedSpriteComponent {
+class HelperCharacterBitmapComponent : public TappableSpriteComponent {
  public:
   static constexpr const char* HELPER_CLICKED = "helperClicked";
 
-  void enableMe() override;
-  void disableMe() override;
-
- private:
-  void onPress() { sendEvent(HELPER_CLICKED); }
+ protected:
+  void onTap() override { sendEvent(HELPER_CLICKED); }
 };
 
 }  // namespace spelling

@@ -1,11 +1,11 @@
 #include "spelling/exercises/components/WordCarrierComponent.h"
 
+#include <cmath>
+#include <limits>
+
 #include "common/layout/alignment/QMAlignment.h"
-#include "stage/input/PointerEvent.h"
 
 namespace spelling {
-
-using stage::PointerEvent;
 
 namespace {
 
@@ -20,10 +20,20 @@ void WordCarrierComponent::setWord(const std::string& word, int fontSize, double
   label_->createTextFromString(word, {.fontSize = fontSize,
                                       .maxWidth = unscaledMaxWidth,
                                       .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
-  label_->setPlace((skinWidth() - label_->width()) / 2,
-                   (skinHeight() - label_->height()) / 2 - skinHeight() * LABEL_RAISE);
+  const stage::Point middle = placeOfWord();
+  label_->setPlace(middle.x - label_->width() / 2, middle.y - label_->height() / 2);
   addComponent(label_);
   setChildrenTakeInput(false);
+}
+
+stage::Point WordCarrierComponent::placeOfWord() const {
+  return {skinWidth() / 2.0, skinHeight() * (0.5 - LABEL_RAISE)};
+}
+
+double WordCarrierComponent::distanceTo(const stage::Point& point) const {
+  if (locked() || !boxContains(point)) return std::numeric_limits<double>::infinity();
+  const stage::Point middle = toStage(placeOfWord());
+  return std::hypot(middle.x - point.x, middle.y - point.y);
 }
 
 void WordCarrierComponent::right() {
@@ -33,14 +43,11 @@ void WordCarrierComponent::right() {
 
 void WordCarrierComponent::enableMe() {
   AnimatedSpriteComponent::enableMe();
-  if (locked()) return;
-  addEventListener(PointerEvent::PRESS, this, &WordCarrierComponent::onTap);
-  setHandCursor(true);
+  setHandCursor(!locked());
 }
 
 void WordCarrierComponent::disableMe() {
   AnimatedSpriteComponent::disableMe();
-  removeEventListener(PointerEvent::PRESS, this, &WordCarrierComponent::onTap);
   setHandCursor(false);
 }
 

@@ -9,11 +9,11 @@ namespace spelling {
 // after that it takes no more taps.
 class WordCarrierComponent : public common::AnimatedSpriteComponent {
  public:
-  static constexpr const char* WORD_SELECTED = "WordCarrierComponent.WordSelected";
-
   const std::string& word() const { return name(); }
-  // The label stands in the upper half of the picture.
   void setWord(const std::string& word, int fontSize, double unscaledMaxWidth = 0);
+
+  // From the middle of the word to a point of the stage; endless when the carrier can't be tapped there.
+  double distanceTo(const stage::Point& point) const;
 
   virtual void right();
   virtual void wrong() = 0;
@@ -23,10 +23,10 @@ class WordCarrierComponent : public common::AnimatedSpriteComponent {
 
  protected:
   common::FteTextComponent* label() const { return label_; }
+  // Where the middle of the word stands: in the upper half of the picture.
+  virtual stage::Point placeOfWord() const;
 
  private:
-  void onTap() { sendEvent(WORD_SELECTED); }
-
   stage::Ref<common::FteTextComponent> label_;
 };
 

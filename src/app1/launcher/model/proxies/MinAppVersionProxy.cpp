@@ -1,5 +1,6 @@
 #include "app1/launcher/model/proxies/MinAppVersionProxy.h"
 
+#include "app1/launcher/App1LauncherFacade.h"
 #include "common/api/MinAppVersionRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/core/QMFacade.h"
@@ -23,8 +24,8 @@ void MinAppVersionProxy::onVersion(const common::APIRequest& request) {
   const std::string& ownVersion = common::FlashVarsVO::getInstance().appVersionNum();
   isTooOld_ = !common::AppVersionNumberComparer::isGreaterThanOrEqualTo(ownVersion,
                                                                         reply.get("min_version").toText());
-  if (isTooOld_)
-    sendNotification(common::QMFacade::SHOW_NON_CLOSEABLE_POPUP, PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT);
+  if (!isTooOld_) return sendNotification(App1LauncherFacade::MIN_APP_VERSION_MET);
+  sendNotification(common::QMFacade::SHOW_NON_CLOSEABLE_POPUP, PopupConsts::MIN_APP_VERSION_NOT_MET_ALERT);
 }
 
 void MinAppVersionProxy::onAllAnswered() {

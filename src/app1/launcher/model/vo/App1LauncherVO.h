@@ -42,6 +42,8 @@ class App1LauncherVO : public common::Singleton<App1LauncherVO> {
   bool lockTaskOrder() const { return student_.lockTaskOrder; }
   bool lockTasks() const { return student_.lockTasks; }
   int incompleteTaskCount() const { return student_.incompleteTaskCount; }
+  // As the task menu counts them.
+  void setIncompleteTaskCount(int count) { student_.incompleteTaskCount = count; }
   const stage::Value& studentSubjects() const { return student_.studentSubjects; }
   const std::string& rootNodeId() const { return student_.rootNodeId; }
   const std::string& subjectMenuKey() const { return student_.subjectMenuKey; }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <map>
+
 #include "common/objects/MenuSpellingListObject.h"
 #include "common/tools/Singleton.h"
 #include "learningmenu/menunodes/Folders.h"
@@ -33,10 +35,11 @@ class FreeLearningMenuVO : public common::Singleton<FreeLearningMenuVO> {
   // popup.
   stage::Ref<SpellingListFolderNode> spellingPopupNode;
   int spellingPopupNodeIndex = 0;
-  // The folder of that list, which the menu may have replaced by a newer one.
-  stage::Ref<DataMenuNode> spellingPopupFolder;
   // Whether the folder of spelling lists is shown as a grid of all.
   bool viewAll = false;
+  // Where the student has left the list of a node's children: the place of the child that stood first, by the
+  // node's id.
+  std::map<std::string, int> firstShownChild;
 
   // Fetched before; else none.
   common::MenuSpellingListObject* findSpellingListObj(int listId) const;

@@ -1,6 +1,7 @@
 #include "app1/launcher/view/mediators/App1LauncherJunctionMediator.h"
 
 #include "app1/launcher/App1LauncherFacade.h"
+#include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "common/consts/ExerciseConsts.h"
 #include "common/consts/SubjectConsts.h"
 #include "common/core/ModuleTable.h"
@@ -30,6 +31,8 @@ App1LauncherJunctionMediator::App1LauncherJunctionMediator() : QMLauncherJunctio
 
 void App1LauncherJunctionMediator::handlePipeMessage(const mvc::PipeMessage& message) {
   if (message.type == P::M2S_REPEAT_EXERCISE) return repeatExercise();
+  if (message.type == P::M2S_INCOMPLETE_TASK_COUNT)
+    return App1LauncherVO::getInstance().setIncompleteTaskCount(message.body.toInteger());
   if (message.type == P::M2S_LAUNCH_CUSTOM_SPELLING_GAME) return launchCustomSpellingGame(message.body);
   QMLauncherJunctionMediator::handlePipeMessage(message);
 }

@@ -55,6 +55,9 @@ App1LauncherMediator::App1LauncherMediator(const stage::Ref<App1Launcher>& launc
   onYes(PopupConsts::LOGOUT_USER_QUERY, [this] { sendNotification(F::LOGOUT_USER); });
   onYes(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::LOGOUT_USER_SUCCESSFUL); });
   onNo(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::RETRY_REQUEST); });
+  // The task menu has no toolbar; the next child wants to sign in.
+  onOk(PopupConsts::TASK_PROGRAM_LOCKING_ALERT,
+       [this] { sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::LOGOUT_USER_QUERY); });
 }
 
 void App1LauncherMediator::showFirstMenu() {

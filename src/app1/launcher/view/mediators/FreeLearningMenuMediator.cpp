@@ -8,7 +8,6 @@
 #include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "app1/launcher/trackingevents/MenuTrackEvent.h"
 #include "app1/launcher/view/mediators/App1LauncherMediator.h"
-#include "common/consts/ArcadeConsts.h"
 #include "common/consts/ExerciseConsts.h"
 #include "common/consts/PopupConsts.h"
 #include "common/consts/SubjectConsts.h"
@@ -16,13 +15,13 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
+#include "learningmenu/ArcadeGame.h"
 #include "learningmenu/menunodes/Exercises.h"
 #include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
 #include "learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 
 namespace launcher {
 
-using common::ArcadeConsts;
 using common::CustomEvent;
 using common::PopupConsts;
 using common::QMLogger;
@@ -46,18 +45,6 @@ const WayOut WAYS_OUT[] = {
      F::LOAD_CUSTOM_SPELLING_MODULE},
     {FreeLearningMenuView::BRAINTIDE_GAME_CLICKED, MenuTrackEvent::BT_GAME, F::LAUNCH_BRAINTIDE_AU_APP},
     {FreeLearningMenuView::SHOP_BTN_CLICKED, MenuTrackEvent::SHOP, F::LOAD_SHOP_MODULE},
-};
-
-struct ArcadeGame {
-  const char* title;
-  const char* loadNotification;
-};
-
-constexpr ArcadeGame ARCADE_GAMES[] = {
-    {ArcadeConsts::SHEEP_BOUNCE_TITLE, F::LOAD_SHEEP_BOUNCE_MODULE},
-    {ArcadeConsts::PENPEN_TITLE, F::LOAD_PENPEN_MODULE},
-    {ArcadeConsts::BLOCK_STACK_TITLE, F::LOAD_BLOCK_STACK_MODULE},
-    {ArcadeConsts::TURTLE_KNOCK_TITLE, F::LOAD_TURTLE_KNOCK_MODULE},
 };
 
 void reportUnknown(const std::string& name) {
@@ -148,7 +135,7 @@ void FreeLearningMenuMediator::onLaunchExercise(const CustomEvent& event) {
 
 void FreeLearningMenuMediator::onLoadArcadeGame(const CustomEvent& event) {
   const std::string title = event.eventBody().toText();
-  for (const ArcadeGame& game : ARCADE_GAMES)
+  for (const ArcadeGame& game : ArcadeGame::built())
     if (title == game.title) return sendNotification(game.loadNotification);
   reportUnknown(title);
 }

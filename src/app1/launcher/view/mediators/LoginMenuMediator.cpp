@@ -6,7 +6,6 @@
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/ErrorVO.h"
 #include "common/specialmodel/LocalLoginStoreVO.h"
-#include "common/tools/QMLogger.h"
 
 namespace launcher {
 
@@ -22,7 +21,10 @@ LoginMenuMediator::LoginMenuMediator(const stage::Ref<common::QMView>& loginMenu
        {PopupConsts::LOAD_MIN_APP_VERSION_NUM_ERROR, PopupConsts::AUTH_TOKEN_LOAD_ERROR,
         PopupConsts::LOGIN_ERROR, PopupConsts::LOGIN_USERNAME_EMPTY_ALERT,
         PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT})
-    onOk(answered, [this] { this->loginMenu().reenable(); });
+    onOk(answered, [this] { reenable(); });
+  on(F::MIN_APP_VERSION_MET, [this] {
+    if (std::exchange(isWaitingForVersionCheck_, false)) sendNotification(F::LOAD_AUTHENTICITY_TOKEN);
+  });
 }
 
 LoginMenuView& LoginMenuMediator::loginMenu() const { return *view<LoginMenuView>(); }
@@ -36,10 +38,6 @@ void LoginMenuMediator::onRegister() {
 void LoginMenuMediator::onLoginBtnClicked() {
   const std::string& userName = loginMenu().userName();
   const std::string& password = loginMenu().password();
-  if (facade()->hasProxy(MinAppVersionProxy::NAME)) {
-    common::QMLogger::debug("Waiting to hear whether this version may sign in...");
-    return loginMenu().reenable();
-  }
   if (userName.empty() || userName == LoginMenuView::USERNAME_PROMPT)
     return sendNotification(F::SHOW_ALERT_POPUP, PopupConsts::LOGIN_USERNAME_EMPTY_ALERT);
   if (password.empty() || password == LoginMenuView::PASSWORD_PROMPT)
@@ -47,7 +45,15 @@ void LoginMenuMediator::onLoginBtnClicked() {
   common::LocalLoginStoreVO::getInstance().setTempUser(
       userName, loginMenu().savePassword() ? std::optional(password) : std::nullopt);
   sendNotification(F::KEYBOARD_HIDE);
+  isWaitingForVersionCheck_ = facade()->hasProxy(MinAppVersionProxy::NAME);
+  if (isWaitingForVersionCheck_)
+    return sendNotification(F::SHOW_SIGNING_IN_POPUP, PopupConsts::SIGNING_IN_MSG);
   sendNotification(F::LOAD_AUTHENTICITY_TOKEN);
+}
+
+void LoginMenuMediator::reenable() {
+  isWaitingForVersionCheck_ = false;
+  loginMenu().reenable();
 }
 
 void LoginMenuMediator::login() {
@@ -57,7 +63,7 @@ void LoginMenuMediator::login() {
 }
 
 void LoginMenuMediator::handlePopupOkClick(const std::string& popupText) {
-  if (popupText == common::ErrorVO::getInstance().loginServerPopupMsg()) loginMenu().reenable();
+  if (popupText == common::ErrorVO::getInstance().loginServerPopupMsg()) reenable();
 }
 
 }  // namespace launcher

@@ -22,6 +22,9 @@ class LoginMenuMediator : public common::QMMediator {
   LoginMenuView& loginMenu() const;
   void onLoginBtnClicked();
   void login();
+  void reenable();
+
+  bool isWaitingForVersionCheck_ = false;
 };
 
 }  // namespace launcher

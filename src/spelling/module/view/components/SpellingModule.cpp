@@ -81,10 +81,9 @@ void SpellingModule::onCancelAssetLoad() {
 }
 
 void SpellingModule::loadExercise() {
-  clearViewsFromParentLauncher();
   const stage::Ref<SpellingShell> exercise = makeExercise(SharedMasterExerciseVO::getInstance());
-  if (!exercise)
-    return QMLogger::warning("That exercise does not exist yet! Wait for it to be made (or make it)");
+  if (!exercise) return sendLobbyEvent(EXERCISE_IS_MISSING);
+  clearViewsFromParentLauncher();
   createCurView(exercise);
   createExerciseToolbar();
 }

@@ -17,6 +17,8 @@ class SpellingModule : public common::QMModule {
   static constexpr const char* LOAD_EXERCISE_ASSETS = "SpellingModule.loadExerciseAssets";
   static constexpr const char* REGISTER_EXERCISE_TOOLBAR_MEDIATOR =
       "SpellingModule.registerExerciseToolbarMediator";
+  // There is no such game.
+  static constexpr const char* EXERCISE_IS_MISSING = "SpellingModule.exerciseIsMissing";
 
   SpellingModule() : QMModule(NAME) {}
 

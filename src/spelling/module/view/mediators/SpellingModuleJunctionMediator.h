@@ -1,19 +1,12 @@
 #pragma once
 
-#include "common/core/QMModuleJunctionMediator.h"
+#include "common/core/ExerciseJunctionMediator.h"
 
 namespace spelling {
 
-// The module's end of the pipes. It also reports when an exercise begins and when it is left, for the
-// statistics.
-class SpellingModuleJunctionMediator : public common::QMModuleJunctionMediator {
+class SpellingModuleJunctionMediator : public common::ExerciseJunctionMediator {
  public:
   SpellingModuleJunctionMediator();
-
-  void handlePipeMessage(const mvc::PipeMessage& message) override;
-
- protected:
-  void exitModule() override;
 };
 
 }  // namespace spelling

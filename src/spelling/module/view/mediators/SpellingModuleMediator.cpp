@@ -17,6 +17,9 @@ SpellingModuleMediator::SpellingModuleMediator(const stage::Ref<SpellingModule>&
   onLobbyEvent(SpellingModule::LOAD_EXERCISE_ASSETS, [this] { sendNotification(F::LOAD_EXERCISE_ASSETS); });
   onLobbyEvent(SpellingModule::REGISTER_EXERCISE_TOOLBAR_MEDIATOR,
                [this] { registerExerciseToolbarMediator(); });
+  onLobbyEvent(SpellingModule::EXERCISE_IS_MISSING, [this] {
+    sendNotification(F::SHOW_ERROR_POPUP, PopupConsts::EXERCISE_MENU_LOAD_QUESTIONS_DATA_ERROR);
+  });
   on(F::LOAD_ASSETS_PROGRESS, [this](const stage::Value& progress) {
     lobby<SpellingModule>()->updateExerciseProgressLoader(progress.toNumber());
   });

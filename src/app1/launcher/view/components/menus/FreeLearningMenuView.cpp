@@ -78,6 +78,7 @@ void FreeLearningMenuView::setupMe() {
   addChild(nodeViewLayer_);
   createHandPrompt();
 
+  requestOwnScoresOfNode();
   displayNode();
   if (record().spellingPopupNode)
     openSpellingPopup(record().spellingPopupNode, record().spellingPopupNodeIndex);
@@ -99,6 +100,12 @@ void FreeLearningMenuView::createHandPrompt() {
   addEventListener(MainMenuNodeView::EVENT_INACTIVITY, handAnimation_.get(),
                    &GesturePrompt::runHandAnimation);
   addEventListener(MainMenuNodeView::EVENT_ACTIVITY, handAnimation_.get(), &GesturePrompt::stopHandAnimation);
+}
+
+// They come with those of its neighbours, for which nobody has asked when the menu opens at this node.
+void FreeLearningMenuView::requestOwnScoresOfNode() {
+  DataMenuNode* parent = record().curNode->parent();
+  if (!parent->isRoot()) parent->requestNodeMenuData();
 }
 
 void FreeLearningMenuView::displayNode() {
@@ -154,8 +161,7 @@ void FreeLearningMenuView::openSpellingPopup(const stage::Ref<SpellingListFolder
   clearSingleComponent(spellingLaunchPopup_, true);
   record().spellingPopupNode = list;
   record().spellingPopupNodeIndex = index;
-  record().spellingPopupFolder = list->parent();
-  popupNeedsData_ = true;
+  list->requestNodeMenuData();
   spellingLaunchPopup_ = stage::make<SpellingNodeLaunchView>(list, spriteRipper, index);
   spellingLaunchPopup_->addEventListener(SpellingNodeLaunchView::QUIT_SPELLING_LAUNCH_POPUP, this,
                                          &FreeLearningMenuView::onQuitSpellingLaunchPopup);
@@ -164,10 +170,6 @@ void FreeLearningMenuView::openSpellingPopup(const stage::Ref<SpellingListFolder
 }
 
 void FreeLearningMenuView::viewEnterFrameLoop(stage::Event& event) {
-  if (popupNeedsData_ && record().curNode->isPopulated()) {
-    popupNeedsData_ = false;
-    record().spellingPopupNode->requestNodeMenuData();
-  }
   // What the next steps of the student will show.
   if (++frames_ % 2 == 0) spriteRipper->drawAhead();
   QMView::viewEnterFrameLoop(event);
@@ -176,8 +178,6 @@ void FreeLearningMenuView::viewEnterFrameLoop(stage::Event& event) {
 void FreeLearningMenuView::onQuitSpellingLaunchPopup() {
   record().spellingPopupNode = nullptr;
   record().spellingPopupNodeIndex = 0;
-  record().spellingPopupFolder = nullptr;
-  popupNeedsData_ = false;
   clearSingleComponent(std::exchange(spellingLaunchPopup_, nullptr), true);
 }
 

@@ -46,6 +46,7 @@ class FreeLearningMenuView : public common::QMView {
   void restrictRoot();
   void createHandPrompt();
 
+  void requestOwnScoresOfNode();
   void displayNode();
   void switchNodeView(const stage::Ref<NoDataMenuNode>& node, bool viewAll = false);
   void onNodeViewDestroyed();
@@ -62,9 +63,6 @@ class FreeLearningMenuView : public common::QMView {
   stage::Ref<NoDataMenuNode> nextNode_;
   stage::Ref<GesturePrompt> handAnimation_;
   stage::Ref<NodeMenuView> spellingLaunchPopup_;
-  // The list's data is asked for when the folder behind the popup has its own, which replaces the nodes below
-  // it.
-  bool popupNeedsData_ = false;
   stage::Ref<common::MenuSpellingWordListPopupView> spellingListPopupView_;
   int frames_ = 0;
 };

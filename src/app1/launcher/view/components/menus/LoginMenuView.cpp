@@ -5,6 +5,7 @@
 #include "common/buttons/ButtonComponent.h"
 #include "common/components/popups/DarkCoverComponent.h"
 #include "common/consts/ColourConsts.h"
+#include "common/events/EventBody.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/HBox.h"
 #include "common/specialmodel/FlashVarsVO.h"
@@ -12,6 +13,8 @@
 #include "common/specialmodel/NetworkStatusVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
+#include "stage/input/KeyboardEvent.h"
+#include "stage/input/Keys.h"
 #include "stage/input/PointerEvent.h"
 
 namespace launcher {
@@ -50,6 +53,7 @@ void LoginMenuView::setupMe() {
   createPanel();
   fillInLastUser();
   enable();
+  awaitTyping();
 
   using Started = AuthenticationTrackEvent;
   if (flashVarsVO->isIOS()) common::QMTracker::trackEvent(Started(Started::ACTION_STARTED, Started::IOS));
@@ -100,9 +104,11 @@ void LoginMenuView::createPanel() {
   userNameInput_ = createInput(USERNAME_PROMPT, USERNAME_Y);
   passwordInput_ = createInput(PASSWORD_PROMPT, PASSWORD_Y);
   passwordInput_->setPasswordMode(true);
+  userNameInput_->addEventListener(common::FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, this,
+                                   &LoginMenuView::onUserNameChanged);
+  rememberMe_->addEventListener(stage::PointerEvent::CLICK, {this, [this] { isTickFilledIn_ = false; }});
   // Before the field itself hears of it.
-  userNameInput_->addEventListener(stage::PointerEvent::PRESS, this, &LoginMenuView::onUserNamePressed, true);
-  passwordInput_->addEventListener(stage::PointerEvent::PRESS, this, &LoginMenuView::onPasswordPressed, true);
+  passwordInput_->addEventListener(stage::PointerEvent::PRESS, this, &LoginMenuView::fillInPassword, true);
 }
 
 LoginMenuView::Input LoginMenuView::createInput(const char* prompt, double y) {
@@ -112,7 +118,8 @@ LoginMenuView::Input LoginMenuView::createInput(const char* prompt, double y) {
   input->setName(prompt);
   input->setPromptStr(prompt);
   input->setPromptTextColour(PROMPT_COLOUR);
-  input->createInputBackground(INPUT_TEXT, spriteRipper, {-TEXT_IN_FIELD.x, -TEXT_IN_FIELD.y});
+  input->createInputBackground(INPUT_TEXT, spriteRipper,
+                               {-TEXT_IN_FIELD.x * scaleAmount(), -TEXT_IN_FIELD.y * scaleAmount()});
   input->setupKeyboardParameters("Login");
   input->setSlidingRelativeYPosOverride(translateY(KEYBOARD_SLIDE_Y));
   input->setPosition(translatePoint(FIELD_X + TEXT_IN_FIELD.x, y + TEXT_IN_FIELD.y));
@@ -124,32 +131,67 @@ void LoginMenuView::fillInLastUser() {
   LocalLoginStoreVO& logins = LocalLoginStoreVO::getInstance();
   logins.load();
   if (!logins.doesUserExist(logins.getLastUserName())) return;
-  userNameInput_->resetAndSelect();
-  userNameInput_->addWord(logins.getLastUserName());
-  if (logins.getUserPassword(logins.getLastUserName())) refreshPassword();
+  userNameInput_->write(logins.getLastUserName());
+  fillInPassword();
 }
 
-void LoginMenuView::refreshPassword() {
-  passwordInput_->resetAndSelect();
-  const auto remembered = LocalLoginStoreVO::getInstance().getUserPassword(userNameInput_->text());
-  if (!remembered) return;
-  passwordInput_->addWord(*remembered);
+void LoginMenuView::fillInPassword() {
+  const std::string name = userNameInput_->text();
+  const auto remembered = LocalLoginStoreVO::getInstance().getUserPassword(name);
+  if (isLocked_ || !remembered || name == filledInFor_) return;
+  filledInFor_ = name;
+  passwordInput_->write(*remembered);
+  if (savePassword()) return;
   rememberMe_->toggleOn();
+  isTickFilledIn_ = true;
+}
+
+void LoginMenuView::onUserNameChanged() {
+  if (filledInFor_.empty() || userNameInput_->text() == filledInFor_) return;
+  const auto filledIn = LocalLoginStoreVO::getInstance().getUserPassword(std::exchange(filledInFor_, {}));
+  if (passwordInput_->text() == filledIn) passwordInput_->resetButDontSelect();
+  if (std::exchange(isTickFilledIn_, false)) rememberMe_->toggleOff();
 }
 
 bool LoginMenuView::savePassword() const { return !rememberMe_->isOnFirstFrame(); }
 
-void LoginMenuView::onUserNamePressed() {
-  if (userNameInput_->enabled()) userNameSelected_ = true;
+// ---- Typing
+
+void LoginMenuView::awaitTyping() {
+  for (const Input& input : {userNameInput_, passwordInput_})
+    if (input->isEmpty()) return typeInto(input);
+  enableKeyboardManager();
 }
 
-void LoginMenuView::onPasswordPressed() {
-  if (passwordInput_->enabled() && std::exchange(userNameSelected_, false)) refreshPassword();
+void LoginMenuView::goToOtherField() {
+  const Input other = curInputTextComponent() == userNameInput_ ? passwordInput_ : userNameInput_;
+  if (!other->enabled()) return;
+  fillInPassword();
+  typeInto(other);
+  other->selected();
 }
+
+void LoginMenuView::onKeyboardManagerKeyDown(const common::CustomEvent& event) {
+  if (common::EventBody::in<stage::KeyboardEvent>(event.eventBody())->keyCode() == stage::keys::TAB)
+    return goToOtherField();
+  QMView::onKeyboardManagerKeyDown(event);
+}
+
+void LoginMenuView::onInputTextDeselected(const common::InputTextEvent& event) {
+  QMView::onInputTextDeselected(event);
+  awaitTyping();
+}
+
+void LoginMenuView::onKeyboardClosed() {
+  QMView::onKeyboardClosed();
+  enableKeyboardManager();
+}
+
+// ---- Login
 
 void LoginMenuView::defaultKeyboardReturnFunc() {
   if (isLocked_) return;
-  if (userNameSelected_) refreshPassword();
+  fillInPassword();
   if (common::NetworkStatusVO::getInstance().isStatusUnset())
     return common::QMLogger::debug("Waiting for NetworkStatusVO to determine Internet status...");
   isLocked_ = true;

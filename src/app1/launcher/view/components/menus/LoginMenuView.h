@@ -8,7 +8,7 @@
 namespace launcher {
 
 // The first screen: a panel to sign in, before a turning planet. It fills in what the device remembers of a
-// student. Login locks it until its mediator calls reenable().
+// student, and takes it back when another name is typed. Login locks it until its mediator calls reenable().
 class LoginMenuView : public common::QMView {
  public:
   static constexpr const char* USERNAME_PROMPT = "Username";
@@ -20,6 +20,7 @@ class LoginMenuView : public common::QMView {
 
   void setupMe();
   void enable() override;
+  void onKeyboardClosed() override;
   void reenable();
 
   // As they stood when Login was pressed; an empty field gives its prompt.
@@ -30,6 +31,8 @@ class LoginMenuView : public common::QMView {
 
  protected:
   void defaultKeyboardReturnFunc() override;
+  void onKeyboardManagerKeyDown(const common::CustomEvent& event) override;
+  void onInputTextDeselected(const common::InputTextEvent& event) override;
 
  private:
   using Input = stage::Ref<common::FteInputTextWithPromptComponent>;
@@ -38,18 +41,22 @@ class LoginMenuView : public common::QMView {
   void createPanel();
   Input createInput(const char* prompt, double y);
   void fillInLastUser();
-  // What the device remembers of the name in the field.
-  void refreshPassword();
-  void onUserNamePressed();
-  void onPasswordPressed();
+  // With what the device remembers of the name in the field.
+  void fillInPassword();
+  void onUserNameChanged();
+  // What is typed goes into the first empty field. The return key is always heard.
+  void awaitTyping();
+  void goToOtherField();
 
   Input userNameInput_;
   Input passwordInput_;
   stage::Ref<common::ToggleButtonComponent> rememberMe_;
   std::string userName_;
   std::string password_;
-  // The name was touched later than the password.
-  bool userNameSelected_ = false;
+  // Whose remembered password was filled in; empty when none was.
+  std::string filledInFor_;
+  // Not the student has set it.
+  bool isTickFilledIn_ = false;
   bool isLocked_ = false;
 };
 

@@ -12,12 +12,15 @@ constexpr double SLIDE_SECONDS = 0.5;
 }  // namespace
 
 void ToolbarMainView::setupMe() {
+  const auto cover = stage::make<stage::Container>();
+  cover->graphics().fillRectangle({0, 0, double(getStageWidth()), double(getStageHeight())}, 0, 0);
+  addChild(cover);
   bar_ = stage::make<stage::Container>();
   addChild(bar_);
   left_ = stage::make<ToolbarLeftComponent>();
   left_->setupMe(spriteRipper);
   right_ = stage::make<ToolbarRightComponent>();
-  right_->setupMe(spriteRipper);
+  right_->setupMe(spriteRipper, cover);
   componentsAr = {left_, right_};
   placeSide(left_, 0, SIDE_SHIFT, 550, 200);
   placeSide(right_, getStageWidth() - right_->barWidth(), -SIDE_SHIFT, 650, 300);

@@ -4,6 +4,7 @@
 #include "app1/launcher/view/components/toolbars/ToolbarMainView.h"
 #include "common/core/ModuleTable.h"
 #include "common/specialmodel/UserVO.h"
+#include "stage/input/PointerEvent.h"
 
 namespace launcher {
 
@@ -30,8 +31,11 @@ bool hasTasks() {
 
 }  // namespace
 
-void ToolbarRightComponent::setupMe(common::SpriteRipper* spriteRipper) {
+void ToolbarRightComponent::setupMe(common::SpriteRipper* spriteRipper,
+                                    const stage::Ref<stage::Container>& cover) {
   isAnimated = true;
+  cover_ = cover;
+  cover_->addEventListener(stage::PointerEvent::PRESS, this, &ToolbarRightComponent::closeSettingsMenu);
   drawFrom(spriteRipper);
   bar_ = createStaticSprite("ToolbarMainView.ToolbarRights", art("ToolbarMainView.ToolbarRights"));
   tasksButton_ = createButton(TASKS_BUTTON, art(TASKS_BUTTON), TASKS_BUTTON_X);
@@ -100,6 +104,7 @@ void ToolbarRightComponent::createSettingsMenu() {
 
 void ToolbarRightComponent::openSettingsMenu() {
   settingsMenuIsShowing_ = true;
+  cover_->setVisible(true);
   closeSettingsMenuIn(OPEN_MENU_MS);
   notch_->setVisible(true);
   settingsMenu_->setVisible(true);
@@ -109,6 +114,7 @@ void ToolbarRightComponent::openSettingsMenu() {
 
 void ToolbarRightComponent::closeSettingsMenu() {
   settingsMenuIsShowing_ = false;
+  cover_->setVisible(false);
   closeTimer_ = nullptr;
   notch_->setVisible(false);
   settingsMenu_->disableMe();

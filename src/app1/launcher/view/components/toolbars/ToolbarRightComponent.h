@@ -11,7 +11,9 @@ class ToolbarRightComponent : public common::QMComponent {
  public:
   static constexpr double TW_SETTINGS_MENU_FADE_DUR = 0.2;
 
-  void setupMe(common::SpriteRipper* spriteRipper);
+  // The cover lies between the toolbar and the screen while the settings menu is open: a tap there closes the
+  // menu and does nothing else.
+  void setupMe(common::SpriteRipper* spriteRipper, const stage::Ref<stage::Container>& cover);
   // Of the picture, whatever hangs out of it.
   double barWidth() const;
 
@@ -41,6 +43,7 @@ class ToolbarRightComponent : public common::QMComponent {
   void closeSettingsMenuIn(double milliseconds);
   double hiddenY() const;
 
+  stage::Ref<stage::Container> cover_;
   stage::Ref<common::StaticSpriteComponent> bar_;
   stage::Ref<common::ButtonComponent> tasksButton_;
   stage::Ref<common::ButtonComponent> settingsButton_;

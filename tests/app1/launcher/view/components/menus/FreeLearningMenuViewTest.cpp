@@ -110,6 +110,21 @@ TEST_F(FreeLearningMenuViewTest, AfterAnExerciseTheSameGamesCanBePlayedAgain) {
   }
 }
 
+TEST_F(FreeLearningMenuViewTest, AfterAnExerciseTheSubjectShowsItsOwnProgress) {
+  DataMenuNode* spelling = server->open({"Year 1", "Spelling"});
+  for (const stage::Value& place :
+       {stage::Value(spelling),
+        stage::Value(stage::make<ViewAllNode>(server->open({"Year 1", "Spelling", "Term 1"})))}) {
+    select(place);
+    leaveAndReturn();
+    bool isKnown = false;
+    const stage::Ref<NoDataMenuNode> node = record().curNode;
+    dynamic_cast<DataMenuNode&>(*node).waitTillScoreIsPopulated(
+        {menu.get(), [&](const DataMenuNode&) { isKnown = true; }});
+    EXPECT_TRUE(isKnown) << node->title();
+  }
+}
+
 TEST_F(FreeLearningMenuViewTest, OnlyWhatLeadsOutIsToldToTheMediator) {
   std::vector<std::string> told;
   for (const char* event :

@@ -31,6 +31,8 @@ class ExerciseNode : public DataMenuNode {
   const std::optional<ExerciseLaunchInfoObject>& exerciseLaunchInfo() const { return exerciseLaunchInfo_; }
 
   void populate(const stage::Value&) override {}
+  // Its score tells.
+  bool isAttempted() const override { return true; }
   int awardPercent() const override { return scores().score; }
   void clearPopulatedData() override;
 

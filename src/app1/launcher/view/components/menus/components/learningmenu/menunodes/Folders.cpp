@@ -1,6 +1,7 @@
 #include "learningmenu/menunodes/Folders.h"
 
 #include <algorithm>
+#include <typeinfo>
 
 #include "common/consts/SubjectConsts.h"
 #include "common/tools/QMLogger.h"
@@ -35,6 +36,10 @@ stage::Ref<DataMenuNode> FolderNode::createSpellingList(const stage::Value& row)
   if (row.get("menuable_type") != stage::Value("SpellingList")) return nullptr;
   return stage::make<SpellingListFolderNode>(row.get("id").toText(), row.get("name").text(), this, root(),
                                              row.get("leaf").toFlag(), row.get("menuable_id").toInteger());
+}
+
+bool FolderNode::isAsGoodAs(const DataMenuNode& newer) const {
+  return typeid(*this) == typeid(newer) && title() == newer.title() && isLeaf() == newer.isLeaf();
 }
 
 void FolderNode::requestDetails(bool isNew) {
@@ -76,6 +81,11 @@ DataMenuNode* SpellingListFolderNode::findMatchingNode(int gameId) const {
     if (const auto* game = dynamic_cast<SpellingExerciseNode*>(child.get()); game && game->gameId() == gameId)
       return child;
   return nullptr;
+}
+
+bool SpellingListFolderNode::isAsGoodAs(const DataMenuNode& newer) const {
+  return FolderNode::isAsGoodAs(newer) &&
+         spellingListId_ == dynamic_cast<const SpellingListFolderNode&>(newer).spellingListId_;
 }
 
 void QuartzFolderNode::requestDetails(bool isNew) {

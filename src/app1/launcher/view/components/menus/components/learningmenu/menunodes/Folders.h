@@ -28,6 +28,7 @@ class FolderNode : public DataMenuNode {
   virtual bool takes(const stage::Value& /*row*/) const { return true; }
   // Whether a leaf without exercises is complete, or waits for a later reply.
   virtual bool mayBeEmpty() const { return !isLeaf(); }
+  bool isAsGoodAs(const DataMenuNode& newer) const override;
   // After each reply; `isNew` when this one has brought the children.
   virtual void requestDetails(bool isNew);
 
@@ -76,6 +77,7 @@ class SpellingListFolderNode : public FolderNode {
  protected:
   stage::Ref<DataMenuNode> createExercise(const stage::Value& row) override;
   DataMenuNode* findMatchingNode(int gameId) const override;
+  bool isAsGoodAs(const DataMenuNode& newer) const override;
 
  private:
   int spellingListId_;

@@ -26,7 +26,8 @@ void DataMenuNode::populate(const stage::Value&) { setPopulated(true); }
 void DataMenuNode::replaceChildNodes(const std::vector<stage::Ref<DataMenuNode>>& nodes) {
   for (const auto& node : nodes) addNode(node);
   std::erase_if(childNodes_, [&](const auto& child) {
-    return std::find(nodes.begin(), nodes.end(), child) == nodes.end();
+    return std::none_of(nodes.begin(), nodes.end(),
+                        [&](const auto& node) { return node->nodeID() == child->nodeID(); });
   });
 }
 
@@ -34,6 +35,7 @@ void DataMenuNode::addNode(const stage::Ref<DataMenuNode>& node) {
   const auto known = std::find_if(childNodes_.begin(), childNodes_.end(),
                                   [&](const auto& child) { return child->nodeID() == node->nodeID(); });
   if (known == childNodes_.end()) return childNodes_.push_back(node);
+  if ((*known)->isAsGoodAs(*node)) return;
   (*known)->clearPopulatedData();
   *known = node;
 }

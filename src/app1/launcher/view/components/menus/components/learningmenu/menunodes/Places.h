@@ -76,6 +76,8 @@ class DataMenuNode : public NoDataMenuNode {
 
   // How much has been completed, in percent.
   int progressPercent() const;
+  // Whether any exercise below it was ever played.
+  virtual bool isAttempted() const { return scores_.complete > 0; }
   // The percentage that earns the trophy.
   virtual int awardPercent() const;
 
@@ -93,8 +95,11 @@ class DataMenuNode : public NoDataMenuNode {
 
   void setPopulated(bool populated) { populated_ = populated; }
   void sendToRoot(const char* request);
-  // A known id keeps its place, with the new node; a new one comes last; one that is not among them goes.
+  // A known id keeps its place; a new one comes last; one that is not among them goes.
   void replaceChildNodes(const std::vector<stage::Ref<DataMenuNode>>& nodes);
+  // Whether it says all that the newer one of its id says. Then it stays, for it may be shown, and may have
+  // got its own children already.
+  virtual bool isAsGoodAs(const DataMenuNode& /*newer*/) const { return false; }
 
  private:
   void addNode(const stage::Ref<DataMenuNode>& node);

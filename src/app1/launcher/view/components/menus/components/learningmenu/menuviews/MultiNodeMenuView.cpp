@@ -32,7 +32,7 @@ void MultiNodeMenuView::populateView() {
     // The list doesn't animate what stands in it.
     componentsAr.push_back(pane);
   }
-  verticalScroll_->snapToIndex(0);
+  keepPlaceOf(verticalScroll_);
 }
 
 }  // namespace launcher

@@ -1,5 +1,7 @@
 #include "learningmenu/menuviews/NodeMenuView.h"
 
+#include "app1/launcher/model/vo/FreeLearningMenuVO.h"
+
 namespace launcher {
 
 namespace {
@@ -52,7 +54,25 @@ void NodeMenuView::closeView() {
   sendEvent(MENU_NODE_VIEW_CLOSE_VIEW);
 }
 
+int NodeMenuView::keptPlace() const {
+  const auto& places = FreeLearningMenuVO::getInstance().firstShownChild;
+  const auto kept = places.find(node_->nodeID());
+  return kept == places.end() ? 0 : kept->second;
+}
+
+void NodeMenuView::keepPlace(int place) {
+  FreeLearningMenuVO::getInstance().firstShownChild[node_->nodeID()] = place;
+}
+
+void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int childrenInItem) {
+  list_ = list;
+  childrenInItem_ = childrenInItem;
+  list->standAtIndex(keptPlace() / childrenInItem);
+}
+
 void NodeMenuView::clearComponentData() {
+  if (const auto list = std::exchange(list_, nullptr))
+    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex * childrenInItem_);
   isWaitingForData_ = false;
   spinnersAr_.clear();
   QMComponent::clearComponentData();

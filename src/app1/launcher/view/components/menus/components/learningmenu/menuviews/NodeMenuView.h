@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/components/spinner/SpinnerComponent.h"
+#include "common/menus/AAGestureMenu.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "learningmenu/menunodes/Places.h"
 
@@ -33,6 +34,13 @@ class NodeMenuView : public common::QMComponent {
   // The place is in stage pixels. Spinners go when the view is filled.
   stage::Ref<common::SpinnerComponent> createSpinner(double x, double y);
 
+  // Where the student has left the list of the node's children; 0 at first. It outlives the view.
+  int keptPlace() const;
+  void keepPlace(int place);
+  // Brings the list to the kept place, and keeps that at which the view leaves it. Each item holds so many
+  // children.
+  void keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int childrenInItem = 1);
+
   // Fills the screen.
   stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
 
@@ -48,6 +56,8 @@ class NodeMenuView : public common::QMComponent {
   stage::Ref<NoDataMenuNode> node_;
   bool isWaitingForData_ = true;
   std::vector<stage::Ref<common::SpinnerComponent>> spinnersAr_;
+  stage::Ref<common::AAGestureMenu> list_;
+  int childrenInItem_ = 1;
 };
 
 }  // namespace launcher

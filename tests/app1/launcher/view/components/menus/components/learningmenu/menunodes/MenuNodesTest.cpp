@@ -134,6 +134,23 @@ TEST_F(MenuNodesTest, AfterAReturnKnownChildrenKeepTheirPlaceAndLostOnesGo) {
   EXPECT_THAT(titles(*root), ElementsAre("A2", "C2", "D"));
 }
 
+TEST_F(MenuNodesTest, AChildThatIsStillTheSameStaysWithAllThatItKnows) {
+  const stage::Value lists = json(R"([{"id": 1, "name": "ai", "menuable_type": "SpellingList",
+                                       "menuable_id": 501}])");
+  const stage::Ref<DataMenuNode> term = folder<SpellingFolderNode>(false);
+  term->populate(lists);
+  const stage::Ref<DataMenuNode> shown = term->childNodes()[0];
+  term->clearPopulatedData();
+  shown->populate(json(R"([{"id": 9, "name": "Games", "leaf": true}])"));
+  term->populate(lists);
+  EXPECT_EQ(term->childNodes()[0], shown) << "its reply came before that of its folder";
+  EXPECT_TRUE(shown->isPopulated());
+
+  term->clearPopulatedData();
+  term->populate(json(R"([{"id": 1, "name": "ai", "menuable_type": "SpellingList", "menuable_id": 502}])"));
+  EXPECT_EQ(dynamic_cast<SpellingListFolderNode&>(*term->childNodes()[0]).spellingListId(), 502);
+}
+
 TEST_F(MenuNodesTest, WhatTheMenuHasDroppedStillKnowsTheMenu) {
   stage::Ref<DataMenuNode> year = folder<SpellingFolderNode>(false);
   year->populate(json(R"([{"id": 3, "name": "Sounds"}])"));

@@ -1,8 +1,11 @@
+#include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
 #include "common/consts/QMRequestConsts.h"
+#include "common/core/ModuleTable.h"
 #include "learningmenu/menunodes/Places.h"
 #include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
 #include "learningmenu/menuviews/islands/SubjectNodeMenuView.h"
+#include "learningmenu/menuviews/mainmenu/MainMenuNodeView.h"
 
 using testing::ElementsAre;
 using testing::IsEmpty;
@@ -42,7 +45,7 @@ TEST_F(IslandsTest, AYearOffersTheSubjectsThatItHas) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
   for (const Case& each : cases) {
     SCOPED_TRACE(each.year);
-    const auto year = stage::make<SubjectMenuNode>("9", each.year, menu->root, menu->root);
+    const auto year = stage::make<SubjectMenuNode>(each.year, each.year, menu->root, menu->root);
     stage::Value rows = stage::Value::list();
     for (const std::string& folder : each.folders) rows.push(stage::Record{{"id", folder}, {"name", folder}});
     year->populate(rows);
@@ -64,6 +67,21 @@ TEST_F(IslandsTest, AnAppThatCannotBeOpenedHasNoIsland) {
   show<SubjectNodeMenuView>(menu->open({"Year 2"}));
   user.click(MIDDLE);
   EXPECT_THAT(told, ElementsAre("Grammar"));
+}
+
+TEST_F(IslandsTest, TheMainMenuOffersTheOtherAppOnlyWithItsAddress) {
+  constexpr const char* TILE = "MainMenuNodeScrollPaneComponent.BtBtn";
+  App1LauncherVO::getInstance().resetVO();
+  App1LauncherVO::getInstance().populateVO({.passrate = 80, .isBraintideBtnAllowed = true});
+  menu->open({});
+  for (const char* address : {"", "braintide"}) {
+    common::QMRequestConsts::BT_AU_URI_SCHEME = address;
+    const auto view = show<MainMenuNodeView>(menu->root);
+    user.wait(1000);
+    EXPECT_EQ(user.find(TILE) != nullptr, *address != '\0') << address;
+    view->clearComponentData();
+  }
+  common::QMRequestConsts::BT_AU_URI_SCHEME.clear();
 }
 
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
@@ -93,7 +111,10 @@ TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   EXPECT_EQ(told.size(), 3u);
 }
 
-TEST_F(IslandsTest, TheArcadeNeedsNoData) {
+TEST_F(IslandsTest, TheArcadeHasAnIslandForEachGameThatIsThere) {
+  using F = App1LauncherFacade;
+  for (const char* notification : {F::LOAD_PENPEN_MODULE, F::LOAD_TURTLE_KNOCK_MODULE})
+    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
   std::vector<std::string> games;
   screen->addEventListener(ArcadeNodeMenuView::LOAD_ARCADE_GAME,
                            {screen.get(), [&](stage::Event& event) {
@@ -104,7 +125,7 @@ TEST_F(IslandsTest, TheArcadeNeedsNoData) {
     user.click(MIDDLE);
     swipe(SKY, -150);
   }
-  EXPECT_THAT(games, ElementsAre("turtleknock", "bouncingsheep", "bird", "block"));
+  EXPECT_THAT(games, ElementsAre("turtleknock", "bird", "bird", "bird"));
 }
 
 }  // namespace

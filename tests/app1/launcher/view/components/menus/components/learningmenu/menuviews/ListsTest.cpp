@@ -39,6 +39,31 @@ TEST_F(ListsTest, ALongGroupEndsInATileThatLeadsToAll) {
   EXPECT_THAT(rows(), ElementsAre(4, 4, 4, 2));
 }
 
+TEST_F(ListsTest, AListStandsWhereItWasLeft) {
+  const auto placesOf = [this] {
+    std::vector<int> places;
+    for (const auto* list : all<common::AAGestureMenu>())
+      places.push_back(list->determineVisibleSet()->startIndex);
+    return places;
+  };
+  DataMenuNode* spelling = menu->open({"Year 2", "Spelling"});
+  auto view = show<SpellingNodeMenuView>(spelling);
+  user.drag({500, 460}, {200, 460}, 150);
+  user.wait(1500);
+  user.drag({500, 700}, {500, 500}, 150);
+  user.wait(1500);
+  const std::vector<int> left = placesOf();
+  ASSERT_GT(left[0], 0) << "the terms";
+  ASSERT_GT(left[1], 0) << "the lists of the first";
+  view->closeView();
+  view = show<SpellingNodeMenuView>(spelling);
+  EXPECT_EQ(placesOf(), left);
+  view->closeView();
+
+  show<SpellingNodeViewAllMenuView>(menu->open({"Year 2", "Spelling", "Term 1"}));
+  EXPECT_EQ(placesOf()[0], left[1] / 4) << "four lists to a row";
+}
+
 TEST_F(ListsTest, TheWordsOfAListHaveTheirOwnButtonOnItsTile) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
   keep(SpellingFolderNodeGraphic::SPELLING_LIST_SELECTED, "parentTitle");
@@ -72,6 +97,25 @@ TEST_F(ListsTest, TilesTakeWhatTheServersSayWheneverItComes) {
     std::vector<TrophyComponent*> trophies;
     collect(*tile, trophies);
     EXPECT_EQ(trophies[0]->getCurAnimFrame(), common::TrophyAssignmentTool::TROPHY_SILVER_FRAME);
+  }
+}
+
+TEST_F(ListsTest, AListThatWasNeverPlayedLooksDifferentFromABadResult) {
+  const struct {
+    int complete;
+    int frame;
+  } cases[] = {{0, common::TrophyAssignmentTool::TROPHY_NOT_ATTEMPTED_FRAME},
+               {1, common::TrophyAssignmentTool::TROPHY_NO_AWARD_FRAME}};
+  for (const auto& each : cases) {
+    const auto list = stage::make<SpellingListFolderNode>("9", "List", menu->root, menu->root, false, 501);
+    const auto tile = stage::make<SpellingFolderNodeGraphic>(screen->ripper(), *list);
+    list->populateScore(stage::Record{{"id", 9},
+                                      {"complete", each.complete},
+                                      {"out_of", 14},
+                                      {"latest_total_percent", 30 * each.complete}});
+    std::vector<TrophyComponent*> trophies;
+    collect(*tile, trophies);
+    EXPECT_EQ(trophies[0]->getCurAnimFrame(), each.frame) << each.complete;
   }
 }
 

@@ -45,6 +45,8 @@ TEST_F(SpellingNodeLaunchViewTest, AListMayHaveFewerGroupsThanTabs) {
       stage::Record{{"id", 10}, {"name", "Spelling"}, {"menuable_type", "SpellingList"}, {"leaf", true}}});
   show<SpellingNodeLaunchView>(shortList, 3);
   EXPECT_EQ(recorded(), 0);
+  EXPECT_TRUE(user.find("SpellingNodeLaunchView.SpellingAlphaBtnName"));
+  EXPECT_FALSE(user.find("SpellingNodeLaunchView.SpellingWordBtnName"));
   clickTab(3);
   EXPECT_EQ(recorded(), 0);
   user.click(FIRST_GAME);

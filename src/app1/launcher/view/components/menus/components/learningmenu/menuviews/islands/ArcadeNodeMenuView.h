@@ -1,10 +1,11 @@
 #pragma once
 
+#include "learningmenu/ArcadeGame.h"
 #include "learningmenu/menuviews/islands/FloatingIslandMenuView.h"
 
 namespace launcher {
 
-// The arcade games.
+// The arcade games that the app has.
 class ArcadeNodeMenuView : public FloatingIslandMenuView {
  public:
   // A CustomEvent with the game's key in common::ArcadeConsts.
@@ -15,6 +16,9 @@ class ArcadeNodeMenuView : public FloatingIslandMenuView {
  protected:
   void populateView() override;
   void onFloatingIslandSelected(int index) override;
+
+ private:
+  std::vector<ArcadeGame> games_ = ArcadeGame::built();
 };
 
 }  // namespace launcher

@@ -53,6 +53,11 @@ FloatingIslandSelectionComponent* FloatingIslandMenuView::createFloatingIslandSe
   return island;
 }
 
+void FloatingIslandMenuView::showIslands() {
+  activeIndex_ = std::clamp(keptPlace(), 0, std::max(0, static_cast<int>(floatingIslandsAr_.size()) - 1));
+  updateIslandPositions(false);
+}
+
 void FloatingIslandMenuView::updateIslandPositions(bool requiresTween) {
   for (int i = 0; i < static_cast<int>(floatingIslandsAr_.size()); ++i) {
     const double x = slot(i - activeIndex_) * scaleAmount();
@@ -123,6 +128,11 @@ void FloatingIslandMenuView::disableMe() {
   if (!stage()) return;
   for (const auto type : {PointerEvent::RELEASE, PointerEvent::LEFT_STAGE})
     stage()->removeEventListener(type, this, &FloatingIslandMenuView::onMouseUpOrMouseLeave);
+}
+
+void FloatingIslandMenuView::clearComponentData() {
+  if (!std::exchange(floatingIslandsAr_, {}).empty()) keepPlace(activeIndex_);
+  NodeMenuView::clearComponentData();
 }
 
 }  // namespace launcher

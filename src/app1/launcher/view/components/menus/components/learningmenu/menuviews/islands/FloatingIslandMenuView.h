@@ -18,6 +18,7 @@ class FloatingIslandMenuView : public NodeMenuView {
 
   void enableMe() override;
   void disableMe() override;
+  void clearComponentData() override;
 
  protected:
   void buildViewTemplate() override;
@@ -25,12 +26,14 @@ class FloatingIslandMenuView : public NodeMenuView {
   // For populateView(): adds an island at the right end of the row.
   FloatingIslandSelectionComponent* createFloatingIslandSelectionComponent(std::string_view buttonSpriteName,
                                                                            std::string_view labelSpriteName);
-  void updateIslandPositions(bool requiresTween = true);
+  // Its end: the island that was left in the middle stands there again.
+  void showIslands();
 
   // `index` counts from the left, in the order of creation.
   virtual void onFloatingIslandSelected(int index) = 0;
 
  private:
+  void updateIslandPositions(bool requiresTween = true);
   void onIslandClick(const stage::Event& event);
   void onSwipe(const stage::GestureEvent& event);
   void slideComplete();

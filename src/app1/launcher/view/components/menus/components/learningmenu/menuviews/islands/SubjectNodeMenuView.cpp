@@ -37,7 +37,7 @@ void SubjectNodeMenuView::populateView() {
     createFloatingIslandSelectionComponent(subject.island, subject.label);
     choices_.push_back({subject.name, tag});
   }
-  updateIslandPositions(false);
+  showIslands();
 }
 
 stage::Value SubjectNodeMenuView::findTag(const Subject& subject) const {

@@ -1,11 +1,13 @@
 #include "learningmenu/menuviews/mainmenu/MainMenuNodeScrollPaneComponent.h"
 
-#include <algorithm>
-
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "common/consts/QMRequestConsts.h"
 #include "common/core/ModuleTable.h"
+#include "common/specialmodel/UserVO.h"
+#include "learningmenu/ArcadeGame.h"
 #include "learningmenu/menunodes/Places.h"
+#include "learningmenu/menuviews/mainmenu/MainMenuShopBtnComponent.h"
 #include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 
 namespace launcher {
@@ -22,16 +24,15 @@ constexpr double CURVE_COEFF = 35;
 constexpr double SCALE_COEFF = 0.1;
 // The tiles stand out above the scroll.
 constexpr double MASK_Y = -20;
-constexpr int DISPLAYABLE_COUNT = 3;
+constexpr int DISPLAYABLE_COUNT = 2;
 
 bool isBuilt(const char* loadNotification) {
   return common::ModuleTable::getInstance().findLoadedOn(loadNotification);
 }
 
-bool hasArcadeGame() {
-  constexpr const char* GAMES[] = {F::LOAD_SHEEP_BOUNCE_MODULE, F::LOAD_PENPEN_MODULE,
-                                   F::LOAD_BLOCK_STACK_MODULE, F::LOAD_TURTLE_KNOCK_MODULE};
-  return std::any_of(std::begin(GAMES), std::end(GAMES), isBuilt);
+bool isBraintideOffered() {
+  return App1LauncherVO::getInstance().isBraintideBtnAllowed() &&
+         !common::QMRequestConsts::BT_AU_URI_SCHEME.empty();
 }
 
 template <class Node>
@@ -49,11 +50,11 @@ struct FixedTile {
 };
 
 constexpr FixedTile FIXED_TILES[] = {
-    {"MainMenuNodeScrollPaneComponent.BtBtn",
-     [] { return App1LauncherVO::getInstance().isBraintideBtnAllowed(); }, makeNode<BTGameMenuNode>, true},
+    {"MainMenuNodeScrollPaneComponent.BtBtn", isBraintideOffered, makeNode<BTGameMenuNode>, true},
     {"MainMenuNodeScrollPaneComponent.CustomSpellingBtn",
      [] { return isBuilt(F::LOAD_CUSTOM_SPELLING_MODULE); }, makeNode<CustomSpellingNode>},
-    {"MainMenuNodeScrollPaneComponent.ArcadeBtn", hasArcadeGame, makeNode<ArcadeNode>},
+    {"MainMenuNodeScrollPaneComponent.ArcadeBtn", [] { return !ArcadeGame::built().empty(); },
+     makeNode<ArcadeNode>},
     {"MainMenuNodeScrollPaneComponent.BooksBtn", [] { return isBuilt(F::LOAD_BOOKS_MODULE); },
      makeNode<BooksNode>},
 };
@@ -73,12 +74,14 @@ void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
   scrollPane_->setCurveCoeff(CURVE_COEFF * scaleAmount());
   scrollPane_->setScaleCoeff(SCALE_COEFF);
   scrollPane_->setMaskBitmapYPos(MASK_Y * scaleAmount());
+  scrollPane_->isAnimated = true;
   addComponent(scrollPane_);
   createSpinner(0, 0);
   node()->requestNodeMenuData();
 }
 
 void MainMenuNodeScrollPaneComponent::populateView() {
+  if (isBuilt(F::LOAD_SHOP_MODULE)) addShopTile();
   for (const FixedTile& tile : FIXED_TILES) {
     if (!tile.isOffered()) continue;
     const auto picture = addTile(tile.sequence, tile.makeNode(node()));
@@ -88,6 +91,13 @@ void MainMenuNodeScrollPaneComponent::populateView() {
   for (const auto& year : node()->childNodes())
     addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
   scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
+  keepPlaceOf(scrollPane_);
+}
+
+void MainMenuNodeScrollPaneComponent::addShopTile() {
+  const auto tile = stage::make<MainMenuShopBtnComponent>();
+  tile->setupShopBtnComponent(spriteRipper(), common::UserVO::getInstance().id());
+  scrollPane_->addItem(tile, makeNode<ShopNode>(node()));
 }
 
 stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeScrollPaneComponent::addTile(

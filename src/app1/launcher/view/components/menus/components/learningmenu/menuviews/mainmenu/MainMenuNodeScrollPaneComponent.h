@@ -18,6 +18,7 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
   void populateView() override;
 
  private:
+  void addShopTile();
   stage::Ref<common::AnimatedSpriteComponent> addTile(const char* sequenceName,
                                                       const stage::Ref<NoDataMenuNode>& node);
   void addNewFlag(common::QMComponent& tile);

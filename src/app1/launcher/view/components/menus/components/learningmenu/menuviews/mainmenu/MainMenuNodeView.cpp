@@ -7,6 +7,7 @@
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/text/FteTextComponent.h"
+#include "common/tools/FontSizeTool.h"
 #include "stage/input/PointerEvent.h"
 
 namespace launcher {
@@ -32,7 +33,8 @@ constexpr double LEFT_END_X = 107;
 constexpr double RIGHT_END_X = 800;
 
 constexpr stage::Point TILES = {182, 563};
-constexpr double TILES_WIDTH = 480;
+// Up to the Tasks button.
+constexpr double TILES_WIDTH = 447;
 constexpr double TILES_WIDTH_WITHOUT_TASKS = 640;
 constexpr double TILES_HEIGHT = 195;
 constexpr double TILES_MARGIN = 10;
@@ -41,7 +43,10 @@ constexpr stage::Point TASKS_BUTTON = {621, 540};
 constexpr double TASKS_BUTTON_FIRST_SCALE = 0.7;
 constexpr double TASKS_BUTTON_SECONDS = 0.5;
 constexpr stage::Point TASKS_BADGE = {51, -30};
-constexpr double TASKS_BADGE_FONT_SIZE = 35;
+// How far digits stand above the middle of their line.
+constexpr double RISE_OF_DIGITS = 0.2;
+// By the digits of the number.
+const std::vector<common::FontSizeObject> TASKS_BADGE_FONT_SIZES = {{1, 35}, {2, 30}, {3, 21}};
 
 constexpr double INACTIVITY_MILLISECONDS = 10'000;
 constexpr double CLOSING_SECONDS = 0.3;
@@ -157,14 +162,16 @@ void MainMenuNodeView::createTasksBadge(int incompleteTaskCount) {
   const auto badge = stage::make<common::AnimatedSpriteComponent>();
   badge->setupAnimatedSpriteComponent(spriteRipper(), "MainMenuNodeView.TasksPopupIconName",
                                       translatePoint(TASKS_BADGE.x, TASKS_BADGE.y, false));
+  const std::string count = std::to_string(incompleteTaskCount);
+  const int fontSize =
+      common::FontSizeTool::chooseFontSize(static_cast<int>(count.size()), TASKS_BADGE_FONT_SIZES);
   const auto number = stage::make<common::FteTextComponent>();
-  number->createTextFromString(std::to_string(incompleteTaskCount),
-                               {.fontSize = TASKS_BADGE_FONT_SIZE,
-                                .maxWidth = badge->width() / scaleAmount(),
-                                .fontName = common::FontConsts::CFF_GOTHAM,
-                                .fontColor = 0xFFFFFF,
-                                .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
-  number->setY((badge->height() - number->height()) / 2);
+  number->createTextFromString(count, {.fontSize = fontSize,
+                                       .maxWidth = badge->width() / scaleAmount(),
+                                       .fontName = common::FontConsts::CFF_GOTHAM,
+                                       .fontColor = 0xFFFFFF,
+                                       .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
+  number->setY((badge->height() - number->height()) / 2 + fontSize * RISE_OF_DIGITS * scaleAmount());
   badge->addChild(number);
   tasksButton_->addChild(badge);
 }

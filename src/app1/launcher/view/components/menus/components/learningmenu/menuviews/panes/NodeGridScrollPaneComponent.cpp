@@ -26,7 +26,7 @@ void NodeGridScrollPaneComponent::populateView() {
     if (!row || row->numItems() >= maxItems_) row = createNewHorizontalScroller();
     row->addItem(createNodeGraphic(*child), child);
   }
-  verticalScroll_->snapToIndex(0);
+  keepPlaceOf(verticalScroll_, maxItems_);
 }
 
 stage::Ref<common::HorizontalGestureMenu> NodeGridScrollPaneComponent::createNewHorizontalScroller() {

@@ -1,6 +1,6 @@
 #include "learningmenu/menuviews/spellinglaunch/SpellingNodeLaunchView.h"
 
-#include <cmath>
+#include <algorithm>
 
 #include "app1/launcher/model/vo/FreeLearningMenuVO.h"
 #include "learningmenu/menuviews/spellinglaunch/SpellingGameNodeHorizontalScrollPaneComponent.h"
@@ -64,9 +64,12 @@ void SpellingNodeLaunchView::populateView() {
     addComponent(games);
     scrollPaneAr_.push_back(games);
   }
-  for (int i = 0; i < GROUPS; ++i)
+  const int groups = std::min(GROUPS, static_cast<int>(scrollPaneAr_.size()));
+  for (int i = 0; i < GROUPS; ++i) {
+    tabs_[i]->setVisible(i < groups);
     tabs_[i]->addEventListener(stage::PointerEvent::CLICK, {this, [this, i] { switchTo(i); }});
-  switchTo(startIndex_ < static_cast<int>(scrollPaneAr_.size()) ? startIndex_ : 0);
+  }
+  switchTo(startIndex_ < groups ? startIndex_ : 0);
 }
 
 void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSize, double y) {
@@ -80,7 +83,6 @@ void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSi
 }
 
 void SpellingNodeLaunchView::switchTo(int index) {
-  if (index >= static_cast<int>(scrollPaneAr_.size())) return;
   FreeLearningMenuVO::getInstance().spellingPopupNodeIndex = index;
   showGroup(index);
 }

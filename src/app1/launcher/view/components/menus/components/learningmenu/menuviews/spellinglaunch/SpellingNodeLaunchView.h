@@ -7,8 +7,8 @@
 
 namespace launcher {
 
-// The popup that offers the games of a spelling list, in four groups behind tabs. The menu's screen opens and
-// closes it; the chosen group is kept in FreeLearningMenuVO.
+// The popup that offers the games of a spelling list, in up to four groups behind tabs. The menu's screen
+// opens and closes it; the chosen group is kept in FreeLearningMenuVO.
 class SpellingNodeLaunchView : public NodeMenuView {
  public:
   // Plain, at the popup itself: its cross was clicked.

@@ -9,7 +9,7 @@ using common::TrophyAssignmentTool;
 
 void TrophyComponent::setupTrophyComponent(common::SpriteRipper* spriteRipper) {
   setupAnimatedSpriteComponent(spriteRipper, TROPHY_NAME);
-  overrideCurAnimFrame(TrophyAssignmentTool::TROPHY_NO_AWARD_FRAME);
+  overrideCurAnimFrame(TrophyAssignmentTool::TROPHY_NOT_ATTEMPTED_FRAME);
 }
 
 void TrophyComponent::chooseAward(double passRate, double accuracy) {
@@ -22,7 +22,8 @@ void TrophyComponent::waitForScoresOf(DataMenuNode& node) {
 }
 
 void TrophyComponent::showAward(const DataMenuNode& node) {
-  chooseAward(App1LauncherVO::getInstance().passrate(), node.awardPercent());
+  chooseAward(App1LauncherVO::getInstance().passrate(),
+              node.isAttempted() ? node.awardPercent() : TrophyAssignmentTool::DEFAULT_NOT_ATTEMPTED_SCORE);
 }
 
 }  // namespace launcher

@@ -5,7 +5,7 @@
 
 namespace launcher {
 
-// The award that the student has earned. It shows none until one is chosen.
+// The award that the student has earned; until it is known, that nothing was tried yet.
 class TrophyComponent : public common::AnimatedSpriteComponent {
  public:
   static constexpr const char* TROPHY_NAME = "TrophyComponent.TrophyName";

@@ -1,0 +1,67 @@
+#include "comprehension/exercise/CompreView.h"
+
+#include "common/events/CustomEvent.h"
+#include "common/questions/CompreModuleVO.h"
+#include "common/text/FteWordComponent.h"
+#include "comprehension/popups/PrefacePopup.h"
+
+namespace comprehension {
+
+using common::CompreModuleVO;
+using common::FteWordComponent;
+
+void CompreView::setup() {
+  const CompreModuleVO& exercise = CompreModuleVO::getInstance();
+  createBackground(chooseRandomAsset({art("LandscapeBackground1"), art("LandscapeBackground2")}));
+  container_ = stage::make<ComprehensionExerciseContainer>();
+  container_->setupComponent(spriteRipper);
+  addComponent(container_);
+
+  ui_ = stage::make<ComprehensionExerciseUI>();
+  ui_->setupComponent(spriteRipper, exercise.outOf());
+  componentsAr.push_back(ui_);
+  questions().addChild(ui_);
+
+  showPreface(exercise.extract.get("preface"));
+  enable();
+}
+
+void CompreView::showPreface(const stage::Value& preface) {
+  const auto popup = stage::make<PrefacePopup>();
+  if (!popup->setupPrefacePopup(preface, spriteRipper)) return;
+  popup->addEventListener(ComprehensionPopup::REMOVE_POPUP, this,
+                          [this, popup = popup.get()] { clearSingleComponent(popup, true); });
+  addComponent(popup);
+}
+
+void CompreView::raiseQuestionPopup(bool raised) {
+  container_->swapLayers();
+  questions().raiseQuestions(raised);
+}
+
+void CompreView::playSound(const stage::Ref<stage::Sound>& sound) {
+  if (!sound) return;
+  addToVocalPlaylist(sound);
+  startPlayingVocalPlaylist();
+}
+
+void CompreView::enable() {
+  QMView::enable();
+  addEventListener(FteWordComponent::PLAY_WORD_REQUESTED, this, &CompreView::onWordTapped);
+}
+
+void CompreView::disable() {
+  removeEventListener(FteWordComponent::PLAY_WORD_REQUESTED, this, &CompreView::onWordTapped);
+  QMView::disable();
+}
+
+void CompreView::onWordTapped(const stage::Event& event) {
+  sendCustomEvent(PLAY_WORD, dynamic_cast<const common::CustomEvent&>(event).eventBody());
+}
+
+void CompreView::onInputTextSelected(const common::InputTextEvent& event) {
+  ui_->toggleNavigation(false, false, false);
+  QMView::onInputTextSelected(event);
+}
+
+}  // namespace comprehension

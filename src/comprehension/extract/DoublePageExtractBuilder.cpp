@@ -1,0 +1,127 @@
+#include "comprehension/extract/DoublePageExtractBuilder.h"
+
+#include "common/layout/alignment/QMAlignment.h"
+
+namespace comprehension {
+
+using common::QMAlignment;
+using common::VBox;
+
+namespace {
+
+constexpr double ROOM_BELOW_IMAGE = 30;
+constexpr double ROOM_ABOVE_REPORT_NUMBER = 20;
+
+void centre(VBox& box) {
+  box.applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+  box.applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
+}
+
+}  // namespace
+
+void DoublePageExtractBuilder::additionalParams(const stage::Value& look) {
+  inPageTitleFontSize_ = look.get("inPageTitleFontSize").toInteger() * scale();
+}
+
+void DoublePageExtractBuilder::createPage() {
+  beginPage();
+  addText();
+  endPage();
+}
+
+VBox& DoublePageExtractBuilder::beginPage() {
+  VBox& page = addPage(nextSide());
+  page.addComponent(createHeader());
+  turnSide();
+  return page;
+}
+
+void DoublePageExtractBuilder::endPage() {
+  addFooter(contentWidth());
+  page().applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+}
+
+stage::Ref<VBox> DoublePageExtractBuilder::createHeader() const {
+  const auto header = stage::make<VBox>(0, contentWidth(), headerSize());
+  addRoom(*header, contentWidth(), inPageTitleFontSize_);
+  for (const auto& line : createTitle(contentWidth(), inPageTitleFontSize_)) {
+    line->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+    header->addComponent(line);
+  }
+  return header;
+}
+
+void DoublePageExtractBuilder::createImagePage() {
+  if (!titleImage()) return;
+  centre(addPage(Side::LEFT));
+  page().addComponent(titleImage());
+  isRightNext_ = true;
+}
+
+void BookExtractBuilder2::createTitlePage() {
+  VBox& titlePage = addPage(Side::RIGHT);
+  centre(titlePage);
+  for (const auto& line : createTitle(contentWidth())) {
+    line->applyStyle(alignmentOf(styles().title().align));
+    titlePage.addComponent(line);
+  }
+  createImagePage();
+  createPage();
+}
+
+void BookExtractBuilder2::buildFooter(VBox& footer, int number) {
+  centre(footer);
+  footer.addComponent(
+      makeNumber(std::to_string(number), contentWidth(), QMAlignment::ALIGN_CENTRE_HORIZONTAL));
+}
+
+void DualExtractBuilder2::additionalParams(const stage::Value& look) {
+  DoublePageExtractBuilder::additionalParams(look);
+  ink.underlinesItalics = look.get("renderItalicsAsUnderline").toFlag();
+}
+
+void DualExtractBuilder2::createTitlePage() {
+  createImagePage();
+  beginPage();
+  const auto text = makeTextBox(contentWidth(), contentHeight());
+  for (const auto& line : createTitle(contentWidth())) {
+    line->applyStyle(alignmentOf(styles().title().align));
+    text->addComponent(line);
+  }
+  addRoom(*text, contentWidth(), styles().title().lineSize);
+  page().addComponent(text);
+  endPage();
+}
+
+void DualExtractBuilder2::buildFooter(VBox& footer, int number) {
+  footer.addComponent(
+      makeNumber("-" + std::to_string(number) + "-", contentWidth(), QMAlignment::ALIGN_CENTRE_HORIZONTAL));
+}
+
+void ReportExtractBuilder2::createTitlePage() {
+  beginPage();
+  const auto text = makeTextBox(contentWidth(), contentHeight());
+  text->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+  if (titleImage()) {
+    text->addComponent(titleImage());
+    addRoom(*text, contentWidth(), ROOM_BELOW_IMAGE);
+  }
+  for (const auto& line : createTitle(contentWidth())) text->addComponent(line);
+  addRoom(*text, contentWidth(), styles().title().lineSize);
+  page().addComponent(text);
+  endPage();
+}
+
+double ReportExtractBuilder2::titleImageScale(double width, double height) const {
+  const double fullWidth = contentWidth() / width;
+  const double halfPage = (contentHeight() - pageHeight() / 2) / height;
+  return width > height ? fullWidth : std::min(fullWidth, halfPage);
+}
+
+void ReportExtractBuilder2::buildFooter(VBox& footer, int number) {
+  addRoom(footer, 0, ROOM_ABOVE_REPORT_NUMBER);
+  footer.addComponent(
+      makeNumber(std::to_string(number), contentWidth(), QMAlignment::ALIGN_CENTRE_HORIZONTAL));
+}
+
+}  // namespace comprehension

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "common/components/popups/ExerciseProgressPopupShell.h"
+
+namespace comprehension {
+
+// Sleightail walks while the exercise loads.
+class ComprehensionProgressPopup : public common::ExerciseProgressPopupShell {
+ protected:
+  void createComponents() override {
+    ExerciseProgressPopupShell::createComponents();
+    createAnimatedSprite("SleightailWalkLoop", art("CompreProgressSleightail"), 326, 90);
+  }
+};
+
+}  // namespace comprehension

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "common/api/APIProxy.h"
+
+namespace comprehension {
+
+// Has the question server open its record of this attempt.
+class CompreRecordProxy : public common::APIProxy {
+ public:
+  static constexpr const char* NAME = "ExerciseRecordProxy";
+
+  explicit CompreRecordProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
+
+  void sendRecord();
+};
+
+}  // namespace comprehension

@@ -1,0 +1,13 @@
+#pragma once
+
+#include "common/specialcontroller/QMController.h"
+
+namespace shop {
+
+// Sends the shop's requests to the server.
+class ShopModuleController : public common::QMController {
+ public:
+  void execute(const mvc::Notification& notification) override;
+};
+
+}  // namespace shop

@@ -1,0 +1,17 @@
+#pragma once
+
+#include "common/core/views/QMComponent.h"
+#include "common/render/AnimatedSpriteComponent.h"
+
+namespace shop {
+
+// The backing of a price, the balance or the item panel: a clip that is as wide as what stands on it needs.
+// It shows one of its frames.
+class ShopBacking : public common::AnimatedSpriteComponent {
+ public:
+  // Each width is drawn once.
+  void setupShopBacking(common::SpriteRipper* spriteRipper, const char* libraryClass, const std::string& name,
+                        double widthFactor);
+};
+
+}  // namespace shop

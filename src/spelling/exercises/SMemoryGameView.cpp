@@ -1,0 +1,133 @@
+#include "spelling/exercises/SMemoryGameView.h"
+
+#include <climits>
+
+#include "common/consts/SoundEffectConsts.h"
+#include "common/tools/ArrayTool.h"
+#include "common/tools/FontSizeTool.h"
+#include "spelling/exercises/components/HelperCharacterBitmapComponent.h"
+
+namespace spelling {
+
+using Asset = common::ExerciseAsset;
+using Card = CardComponent;
+
+namespace {
+
+constexpr const char* MONKEY = "Monkey_Default";
+
+constexpr Asset ASSETS[] = {
+    {"Background", "assets.smemorygame.Background", Asset::BACKGROUND},
+    {"Monkey_Default", "assets.smemorygame.Monkey_Default", Asset::CLIP, MONKEY},
+    {"Card_Unflipped", "assets.smemorygame.Card_Unflipped", Asset::CLIP, Card::CARD_UNFLIPPED},
+    {"Card_Flipped", "assets.smemorygame.Card_Flipped", Asset::CLIP, Card::CARD_FLIPPED},
+    {"Card_Flipping", "assets.smemorygame.Card_Flipping", Asset::CLIP, Card::CARD_FLIPPING},
+};
+
+constexpr common::ExerciseSound SOUNDS[] = {
+    {"assets.smemorygame.SFX_CardFlip", common::SoundEffectConsts::MEMORY_GAME_CARD_FLIP},
+};
+
+constexpr int COLUMN_COUNT = 5;
+constexpr int ROW_COUNT = 4;
+constexpr int NUM_ALLOWED_ON_STAGE = COLUMN_COUNT * ROW_COUNT;
+constexpr stage::Point FIRST_CARD = {24, 50};
+constexpr double COLUMN_WIDTH = 198;
+constexpr double ROW_HEIGHT = 150;
+constexpr double CARD_WIDTH = 166;
+constexpr double MONKEY_Y = 509;
+constexpr double LOOKING_UP_Y = 625;
+
+constexpr std::uint32_t PANEL_COLOUR = 0x333333;
+constexpr double PANEL_OPACITY = 0.2;
+
+const std::vector<common::FontSizeObject> FONT_SIZES = {{5, 24}, {13, 20}, {INT_MAX, 16}};
+
+}  // namespace
+
+SMemoryGameView::SMemoryGameView()
+    : SpellingShell({.assetBuilderName = "OLDSMemoryGameAssetBuilder",
+                     .assets = ASSETS,
+                     .sounds = SOUNDS,
+                     .everyErrorCounts = true}) {}
+
+// ---- The board
+
+void SMemoryGameView::setupStage() {
+  SpellingShell::setupStage();
+  exerciseVO->number_of_questions = NUM_ALLOWED_ON_STAGE / 2;
+  contentStage()->graphics().fillRectangle({0, 0, double(getStageWidth()), contentHeight()}, PANEL_COLOUR,
+                                           PANEL_OPACITY);
+  createMonkey();
+  createCards();
+  buildReportHeader("List Words: ", true);
+}
+
+// Beside the cards, or, where these fill the screen, looking up from below it.
+void SMemoryGameView::createMonkey() {
+  const auto monkey = createAnimatedSprite<HelperCharacterBitmapComponent>(MONKEY, nullptr, 0, MONKEY_Y);
+  alignMCToLeft(monkey);
+  if (translateX(FIRST_CARD.x) < monkey->skinWidth() / 2) monkey->setY(translateY(LOOKING_UP_Y));
+}
+
+int SMemoryGameView::calcTextSize() const {
+  return fittingTextSize(common::FontSizeTool::chooseFontSize(getLongestWord(), FONT_SIZES), CARD_WIDTH);
+}
+
+void SMemoryGameView::createCards() {
+  const int fontSize = calcTextSize();
+  std::vector<stage::Point> places;
+  for (int i = 0; i < NUM_ALLOWED_ON_STAGE; ++i)
+    places.push_back(translatePoint(FIRST_CARD.x + i % COLUMN_COUNT * COLUMN_WIDTH,
+                                    FIRST_CARD.y + i / COLUMN_COUNT * ROW_HEIGHT));
+  common::ArrayTool::randomise(places);
+  for (int i = 0; i < NUM_ALLOWED_ON_STAGE; ++i) {
+    const auto card = stage::make<Card>();
+    card->setupCardSpriteComponent(spriteRipper, questionsArray[i / 2 % questionsArray.size()].word, fontSize,
+                                   places[i]);
+    addComponent(card);
+    cards_.push_back(card);
+  }
+  addEventListener(Card::CLICK, this, &SMemoryGameView::onCardClick);
+  addEventListener(Card::COMPARE_CARDS, this, &SMemoryGameView::compareCards);
+}
+
+// ---- A try
+
+void SMemoryGameView::onCardClick(const stage::Event& event) {
+  const stage::Ref<Card> card(dynamic_cast<Card*>(event.target()));
+  // Who is in a hurry needn't wait until the last two lie again.
+  if (secondCard_) compareCards();
+  if (card->matched() || card == firstCard_) return;
+  const bool isFirstCard = !firstCard_;
+  (isFirstCard ? firstCard_ : secondCard_) = card;
+  card->flipOver(isFirstCard);
+}
+
+void SMemoryGameView::compareCards() {
+  const stage::Ref<Card> first = std::exchange(firstCard_, nullptr);
+  const stage::Ref<Card> second = std::exchange(secondCard_, nullptr);
+  if (first->word() == second->word()) {
+    hearWord(first->word());
+    first->fadeOut();
+    second->fadeOut();
+    updateScore();
+    return questionCompleted();
+  }
+  if (second->shownBefore || wasWordSeenElsewhere(*first)) {
+    hearWrong();
+    defaultWrongAnswer(first->word() + "/" + second->word());
+  }
+  for (const auto& card : {first, second}) {
+    card->shownBefore = true;
+    card->flipBack();
+  }
+}
+
+bool SMemoryGameView::wasWordSeenElsewhere(const Card& card) const {
+  return std::any_of(cards_.begin(), cards_.end(), [&](const auto& other) {
+    return other != &card && other->shownBefore && !other->matched() && other->word() == card.word();
+  });
+}
+
+}  // namespace spelling

@@ -1,0 +1,31 @@
+#include "spelling/exercises/components/SpellingPegsSpriteComponent.h"
+
+#include "common/consts/SoundEffectConsts.h"
+#include "common/tools/MathTools.h"
+#include "common/tools/soundtools/SoundManager.h"
+
+namespace spelling {
+
+namespace {
+
+// Once in so many steps and one.
+constexpr int TWITCH_CHANCE = 50;
+
+}  // namespace
+
+void SpellingPegsSpriteComponent::right() {
+  soundManager().playSFX(common::SoundEffectConsts::SNAP_LEVER_PULL_CORRECT);
+  playOnce(createSequenceArray(PEGS_RIGHT), {this, &SpellingPegsSpriteComponent::playDefaultLoop});
+}
+
+void SpellingPegsSpriteComponent::wrong() {
+  playOnce(createSequenceArray(PEGS_WRONG), {this, &SpellingPegsSpriteComponent::playDefaultLoop});
+}
+
+void SpellingPegsSpriteComponent::defaultStateFunc() {
+  setCurAnimFrameToFirstFrame();
+  for (int twitch = 1; twitch < getTotalFrames(); ++twitch)
+    if (common::MathTools::wasRandomNumChosen(TWITCH_CHANCE)) setCurAnimFrame(twitch);
+}
+
+}  // namespace spelling

@@ -1,0 +1,50 @@
+#include "spelling/exercises/components/SpellingWantedPosterSpriteComponent.h"
+
+#include "common/consts/ColourConsts.h"
+#include "common/consts/SoundEffectConsts.h"
+#include "common/tools/soundtools/SoundManager.h"
+
+namespace spelling {
+
+namespace {
+
+constexpr double SECONDS_OF_SLIDE = 1;
+// What is above the word, of all that is free.
+constexpr double ROOM_ABOVE = 1 / 1.8;
+
+}  // namespace
+
+void SpellingWantedPosterSpriteComponent::setupWantedPosterSprite(common::SpriteRipper* spriteRipper,
+                                                                  const stage::Point& start, double endX,
+                                                                  int fontSize) {
+  setupStaticSpriteComponent(spriteRipper, std::string(WANTED_POSTER_DEFAULT) + "1", start);
+  startX_ = start.x;
+  endX_ = endX;
+  text_ = createText("", 0, 0, {.fontSize = fontSize, .fontColor = common::ColourConsts::WHITE});
+  enableTween(SECONDS_OF_SLIDE);
+}
+
+void SpellingWantedPosterSpriteComponent::enter(const std::string& word) {
+  text_->setText(word);
+  text_->setPlace((skinWidth() - text_->width()) / 2, (skinHeight() - text_->height()) * ROOM_ABOVE);
+  slideTo(endX_);
+}
+
+void SpellingWantedPosterSpriteComponent::exit() { slideTo(startX_); }
+
+void SpellingWantedPosterSpriteComponent::slideTo(double x) {
+  soundManager().playSFX(common::SoundEffectConsts::SNAP_PULLEY);
+  tweenXto(x);
+}
+
+void SpellingWantedPosterSpriteComponent::enableMe() {
+  StaticSpriteComponent::enableMe();
+  tween()->resume();
+}
+
+void SpellingWantedPosterSpriteComponent::disableMe() {
+  StaticSpriteComponent::disableMe();
+  if (tween()) tween()->pause();
+}
+
+}  // namespace spelling

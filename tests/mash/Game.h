@@ -1,0 +1,34 @@
+#pragma once
+
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "visit/Visit.h"
+
+namespace mash {
+
+// A game that the impatient child knows. Those of a module stand in a file of their own below games/ and
+// enter themselves in the list; tests/CMakeLists.txt gives each of them a test.
+struct Game {
+  using Action = std::function<void(visit::Visit& visit)>;
+
+  std::string name;
+  // From any menu.
+  Action open;
+  // What somebody does who knows how it goes on, and somebody who doesn't. They are called at any time, and
+  // throw when nothing can be done now.
+  Action move;
+  Action mistake;
+
+  // None of that name.
+  static const Game* find(const std::string& name);
+};
+
+// static const mash::GameEntry entry({.name = "penpen", …});
+class GameEntry {
+ public:
+  explicit GameEntry(Game game);
+};
+
+}  // namespace mash

@@ -1,0 +1,169 @@
+#include "common/ModuleInLauncher.h"
+#include "common/consts/AccomplishmentConsts.h"
+#include "common/consts/PopupConsts.h"
+#include "common/core/ModuleTable.h"
+#include "common/events/AccomplishmentEvent.h"
+#include "common/events/EventBody.h"
+#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/tools/MathTools.h"
+#include "common/tools/QMJson.h"
+#include "prizewheel/module/PrizeWheelModule.h"
+#include "prizewheel/module/PrizeWheelModuleFacade.h"
+#include "prizewheel/module/PrizeWheelView.h"
+#include "stage/drawing/PixelBuffer.h"
+#include "stage/time/Random.h"
+
+namespace prizewheel {
+namespace {
+
+using common::PopupConsts;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::IsEmpty;
+using testing::Not;
+using C = common::AccomplishmentConsts;
+using F = PrizeWheelModuleFacade;
+using P = common::PipeAwareModuleConsts;
+
+constexpr const char* SPIN = "SpinBtn";
+constexpr const char* CONTINUE = "ContinueBtnName";
+constexpr const char* QUESTION = PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY;
+constexpr double UNTIL_IT_STANDS = 10'100;
+
+class Listener : public mvc::Mediator {
+ public:
+  explicit Listener(std::vector<std::string>& heard) : Mediator("Listener") {
+    on(F::SEND_ACCOMPLISHMENT_DATA, [&heard](const stage::Value& body) {
+      const auto* event = common::EventBody::in<common::AccomplishmentEvent>(body);
+      heard.push_back(event->accomplishmentName() + " " + event->accomplishmentType() + " " +
+                      common::QMJson::stringify(event->accomplishments()));
+    });
+  }
+};
+
+// Nobody is signed in, so nothing has to be saved.
+class PrizeWheelModuleTest : public common::ModuleInLauncher<PrizeWheelModule, PrizeWheelModuleFacade> {
+ protected:
+  PrizeWheelModuleTest() { core().registerMediator(stage::make<Listener>(won)); }
+
+  void offerMinigames() { common::ModuleTable::getInstance().add({.lobbyName = "MinigameModule"}); }
+  void start() { tell(P::S2M_PRIZE_WHEEL_MODULE_SEND_STARTUP_DATA); }
+  // The chance by which the next spin ends there.
+  static void seedFor(int segment) {
+    for (int seed = 0;; ++seed) {
+      stage::Random::instance().seed(seed);
+      if (common::MathTools::randomNumber(1, 16) == segment) return stage::Random::instance().seed(seed);
+    }
+  }
+  void spin(int segment) {
+    start();
+    common::AccomplishmentVO::getInstance().clearVO();
+    // The button's sounds have their share of chance too.
+    module->curView()->addEventListener(common::ButtonComponent::CLICK,
+                                        {module.get(), [segment] { seedFor(segment); }}, true);
+    user.click(SPIN);
+    runtime.pass(UNTIL_IT_STANDS);
+  }
+
+  std::vector<std::string> won;
+};
+
+TEST_F(PrizeWheelModuleTest, TheFishPointsToThePrizeThatIsWon) {
+  struct Segment {
+    const char* milestone;
+    std::uint32_t colour;
+  };
+  constexpr Segment CHEST{C::MS_PRIZE_WHEEL_TREASURE_CHEST, 0xFFF6B042};
+  constexpr Segment FIVE{C::MS_PRIZE_WHEEL_5_CREDITS, 0xFFFFF6E3};
+  constexpr Segment TEN{C::MS_PRIZE_WHEEL_10_CREDITS, 0xFF7DBB4C};
+  constexpr Segment FIFTY{C::MS_PRIZE_WHEEL_50_CREDITS, 0xFFF2765B};
+  constexpr Segment ITEM{C::MS_PRIZE_WHEEL_MYSTERY_ITEM, 0xFFA77BD0};
+  constexpr Segment GAME{"", 0xFF2B6CB0};
+  offerMinigames();
+  int segment = 0;
+  for (const Segment& expected :
+       {CHEST, FIVE, TEN, GAME, FIVE, ITEM, FIVE, FIFTY, FIVE, GAME, TEN, FIVE, TEN, GAME, FIFTY, FIVE}) {
+    SCOPED_TRACE(++segment);
+    won.clear();
+    messages.clear();
+    spin(segment);
+    // Below the fish, between the hub and the segment's picture.
+    EXPECT_EQ(runtime.picture()->pixel(684, 344), expected.colour);
+    if (*expected.milestone)
+      EXPECT_THAT(won, ElementsAre("prizewheel prizeWheel [{\"milestone\":\"" +
+                                   std::string(expected.milestone) + "\"}]"));
+    else
+      EXPECT_THAT(won, IsEmpty());
+    EXPECT_EQ(messages.back() == P::M2S_SHOW_QUERY_POPUP, !*expected.milestone);
+  }
+}
+
+TEST_F(PrizeWheelModuleTest, WithoutMinigamesNobodyWinsOne) {
+  spin(4);
+  EXPECT_THAT(won, testing::SizeIs(1));
+  EXPECT_THAT(messages, Not(Contains(P::M2S_SHOW_QUERY_POPUP)));
+}
+
+TEST_F(PrizeWheelModuleTest, ItIsSpunOnceAndThenLeft) {
+  start();
+  user.click(SPIN);
+  EXPECT_EQ(user.find(SPIN), nullptr);
+  tell(P::S2M_DEACTIVATE_MODULE);
+  tell(P::S2M_REACTIVATE_MODULE);
+  runtime.pass(UNTIL_IT_STANDS);
+  EXPECT_EQ(user.find(SPIN), nullptr);
+  user.click(CONTINUE);
+  EXPECT_EQ(messages.back(), P::M2S_EXIT_PRIZE_WHEEL_MODULE);
+}
+
+TEST_F(PrizeWheelModuleTest, WhoLeavesTheTurningWheelWinsNothing) {
+  start();
+  user.click(SPIN);
+  runtime.pass(5000);
+  tell(P::S2M_CLEAR_CUR_MODULE_DATA);
+  runtime.pass(UNTIL_IT_STANDS);
+  EXPECT_THAT(won, IsEmpty());
+}
+
+TEST_F(PrizeWheelModuleTest, AMinigameIsPlayedOrLeft) {
+  struct Answer {
+    const char* answer;
+    const char* text;
+    const char* leadsTo;
+  };
+  offerMinigames();
+  for (const Answer& each : {Answer{P::S2M_POPUP_YES_CLICK, "Another question", ""},
+                             {P::S2M_POPUP_YES_CLICK, QUESTION, P::M2S_LOAD_MINIGAME_MODULE},
+                             {P::S2M_POPUP_NO_CLICK, QUESTION, P::M2S_EXIT_PRIZE_WHEEL_MODULE}}) {
+    spin(4);
+    EXPECT_EQ(lastBody.text(), QUESTION);
+    messages.clear();
+    tell(each.answer, each.text);
+    EXPECT_EQ(messages.empty() ? "" : messages.back(), each.leadsTo);
+  }
+}
+
+TEST_F(PrizeWheelModuleTest, APrizeThatCannotBeSavedIsLeftForAnotherTime) {
+  spin(1);
+  tell(P::S2M_POPUP_OK_CLICK, PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
+  EXPECT_EQ(messages.back(), P::M2S_EXIT_PRIZE_WHEEL_MODULE);
+}
+
+TEST_F(PrizeWheelModuleTest, EverySpokeThatPassesSlowlyFlicksTheFishOnce) {
+  std::vector<double> hits;
+  module->addEventListener(WheelComponent::SPOKE_HIT, {module.get(), [&](stage::Event& event) {
+                                                         const auto* wheel =
+                                                             dynamic_cast<WheelComponent*>(event.target());
+                                                         hits.push_back(wheel->rotation());
+                                                       }});
+  spin(16);
+  // At the end it moves by less than two degrees a frame.
+  ASSERT_GE(hits.size(), 6u);
+  for (int i = 0; i < 6; ++i) {
+    const double spoke = -12.5 - 22.5 * i;
+    EXPECT_NEAR(hits[hits.size() - 1 - i], spoke, 2) << i;
+  }
+}
+
+}  // namespace
+}  // namespace prizewheel

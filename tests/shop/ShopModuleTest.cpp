@@ -1,0 +1,290 @@
+// The ways in which money or the avatar's look could be lost, each against a school that fails at that
+// moment.
+
+#include "shop/Customer.h"
+
+namespace shop {
+namespace {
+
+using common::PopupConsts;
+using testing::ElementsAre;
+using testing::IsEmpty;
+using testing::SizeIs;
+
+class ShopModuleTest : public Customer {};
+
+TEST_F(ShopModuleTest, WhatIsBoughtIsPaidForOnceAndWorn) {
+  enter();
+  forgetCalls();
+  choose(HATS);
+  EXPECT_THAT(savedLooks(), IsEmpty()) << "nothing was changed yet";
+  user.click("straw_hat");
+  user.wait(500);
+  EXPECT_THAT(savedLooks(), IsEmpty()) << "it is only tried on";
+  buy("party_hat");
+  EXPECT_EQ(credits(), 25);
+  EXPECT_EQ(creditsAtSchool(), 25);
+  EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant party_hat"));
+
+  user.wait(2000);
+  user.click("pirate_hat");
+  user.wait(500);
+  user.click(BUY);
+  user.wait(100);
+  EXPECT_FALSE(sees(YES)) << "it is too dear";
+
+  // The bought hat is one of her own from now on.
+  user.click("straw_hat");
+  user.wait(500);
+  user.click("party_hat");
+  user.wait(1000);
+  EXPECT_THAT(savedLooks(), SizeIs(2));
+  EXPECT_THAT(calls({PURCHASE}), SizeIs(1));
+}
+
+TEST_F(ShopModuleTest, APurchaseWithoutAnswerIsSentAgainAndPaidOnce) {
+  enter();
+  choose(HATS);
+  rule(PURCHASE, R"("drop-after")");
+  buy("straw_hat");
+  EXPECT_EQ(creditsAtSchool(), 30);
+  EXPECT_EQ(credits(), 50);
+  steer("DELETE", "/rules");
+  answer(RETRY);
+  EXPECT_TRUE(await([&] { return credits() == 30; }));
+  EXPECT_EQ(creditsAtSchool(), 30);
+  EXPECT_FALSE(screen().isLocked());
+}
+
+TEST_F(ShopModuleTest, ARefusedPurchaseCostsNothing) {
+  enter();
+  choose(HATS);
+  rule(PURCHASE, R"("refused")");
+  buy("straw_hat");
+  steer("DELETE", "/rules");
+  answer(OK);
+  EXPECT_EQ(credits(), 50);
+  EXPECT_TRUE(sees(BUY)) << "it is offered again";
+  user.click(BUY);
+  user.wait(100);
+  user.click(YES);
+  user.wait(500);
+  EXPECT_EQ(credits(), 30);
+}
+
+TEST_F(ShopModuleTest, APurchaseThatOnlySeemedToFailIsCountedAfterAll) {
+  enter();
+  choose(HATS);
+  rule(PURCHASE, R"("drop-after")");
+  buy("straw_hat");
+  steer("DELETE", "/rules");
+  rule(PURCHASE, R"({"status":500})");
+  answer(RETRY);
+  answer(OK);
+  EXPECT_EQ(credits(), 50);
+  steer("DELETE", "/rules");
+  choose(FACES);
+  EXPECT_EQ(credits(), 30);
+  choose(HATS);
+  EXPECT_EQ(credits(), 30);
+  EXPECT_TRUE(ShopModuleVO::getInstance().find("headwear", "straw_hat")->isPurchased());
+}
+
+TEST_F(ShopModuleTest, TheSameThingIsNotBoughtTwiceAtOnce) {
+  enter();
+  choose(HATS);
+  mvc::Facade& core = *mvc::Facade::core(ShopModuleFacade::FACADE_KEY);
+  const ShopModuleVO& shop = ShopModuleVO::getInstance();
+  forgetCalls();
+  for (const char* hat : {"straw_hat", "party_hat", "straw_hat"})
+    core.sendNotification(ShopModuleFacade::PURCHASE_ITEM, shop.find("headwear", hat));
+  user.wait(1000);
+  EXPECT_THAT(calls({PURCHASE}), SizeIs(2));
+  EXPECT_EQ(credits(), 5);
+  EXPECT_TRUE(shop.find("headwear", "straw_hat")->isPurchased());
+  EXPECT_TRUE(shop.find("headwear", "party_hat")->isPurchased());
+  user.wait(4000);
+  EXPECT_FALSE(sees("Tens")) << "the balance rolls on to the 5";
+}
+
+TEST_F(ShopModuleTest, WhoLeavesAtOnceHasPaidAndWearsTheNewLook) {
+  enter();
+  choose(HATS);
+  buy("straw_hat");
+  user.wait(2000);
+  forgetCalls();
+  rule("POST /", R"({"delay":100})");
+  mvc::Facade& core = *mvc::Facade::core(ShopModuleFacade::FACADE_KEY);
+  core.sendNotification(ShopModuleFacade::PURCHASE_ITEM,
+                        ShopModuleVO::getInstance().find("headwear", "party_hat"));
+  touch(CLEAR);
+  core.sendNotification(ShopModuleFacade::CLEAR_CUR_MEDIATOR_DATA);
+  mvc::Facade::removeCore(ShopModuleFacade::FACADE_KEY);
+  user.wait(500);
+  EXPECT_EQ(creditsAtSchool(), 5);
+  EXPECT_EQ(credits(), 5);
+  EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant no_headwear"));
+}
+
+TEST_F(ShopModuleTest, AfterAFailedLoadNothingIsSavedOverTheRealLook) {
+  enter();
+  choose(HATS);
+  buy("straw_hat");
+  user.wait(2000);
+  rule(LOOK, R"({"status":500})");
+  forgetCalls();
+  choose(FACES);
+  user.click("pleasant");
+  user.wait(1000);
+  EXPECT_THAT(savedLooks(), IsEmpty());
+  // The touch waits for the look, which can't be had: that is told.
+  user.wait(15000);
+  answer(OK);
+
+  steer("DELETE", "/rules");
+  choose(FACES);
+  EXPECT_THAT(savedLooks(), IsEmpty());
+  choose(HATS);
+  user.click(CLEAR);
+  user.wait(500);
+  user.click("straw_hat");
+  user.wait(500);
+  EXPECT_THAT(savedLooks(),
+              ElementsAre("classic_green pleasant no_headwear", "classic_green pleasant straw_hat"));
+}
+
+TEST_F(ShopModuleTest, ATouchDuringTheReloadIsAddedToTheSavedLook) {
+  enter();
+  choose(HATS);
+  buy("straw_hat");
+  choose(FACES);
+  forgetCalls();
+  avatar().loadAppearanceFromServer();
+  touch("pleasant");
+  EXPECT_TRUE(screen().isLocked());
+  user.wait(500);
+  EXPECT_FALSE(screen().isLocked());
+  EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant straw_hat"));
+}
+
+TEST_F(ShopModuleTest, OneLookIsSavedAtATimeAndTheNewestLast) {
+  enter();
+  choose(HATS);
+  buy("straw_hat");
+  user.wait(2000);
+  forgetCalls();
+  rule(SAVE, R"({"delay":100})");
+  for (const char* item : {CLEAR, "straw_hat", CLEAR, "straw_hat"}) touch(item);
+  touch(FACES);
+  user.wait(1000);
+  EXPECT_THAT(savedLooks(),
+              ElementsAre("classic_green pleasant no_headwear", "classic_green pleasant straw_hat"));
+  std::string order;
+  for (const stage::Value& call : calls({SAVE, LOOK})) order += call.get("method").text() + " ";
+  EXPECT_EQ(order, "POST POST GET ") << "the reload would bring back an older look";
+}
+
+TEST_F(ShopModuleTest, OfTwoTouchesTheNewestIsWorn) {
+  enter();
+  choose(HATS);
+  int drawings = 0;
+  avatar().addEventListener(common::AvatarManager::AVATAR_UPDATE_COMPLETE, &screen(), [&] { ++drawings; });
+  touch("straw_hat");
+  touch("party_hat");
+  user.wait(500);
+  EXPECT_EQ(drawings, 1);
+  EXPECT_EQ(avatar().retrieveItemNameForType("headwear"), "party_hat");
+  EXPECT_FALSE(screen().isLocked());
+
+  touch("straw_hat");
+  user.wait(500);
+  touch("party_hat");
+  EXPECT_EQ(drawings, 3) << "what was tried on before is worn at once";
+}
+
+// Touches whatever can be touched, in a school that fails now and then.
+TEST_F(ShopModuleTest, AnImpatientChildIsNeverCheated) {
+  constexpr const char* TOUCHED[] = {
+      COLOURS,  FACES,        HATS, TOPS, RANDOMISE, CLEAR, "straw_hat", "party_hat", "red_shirt", "giggles",
+      "cheeky", "ocean_blue", BUY,  BUY,  BUY,       OK,    OK,          RETRY,       RETRY};
+  constexpr const char* DEEDS[] = {R"("drop")", R"("drop-after")", R"("refused")", R"({"status":500})",
+                                   R"({"delay":30})"};
+  steer("POST", "/student/mia", R"({"credits":150})");
+  enter();
+  std::mt19937 chance(7);
+  for (int i = 0; i < 150 && asked.empty(); ++i) {
+    if (chance() % 10 == 0)
+      steer("POST", "/rules",
+            std::string(R"({"match":")") + (chance() % 2 ? SAVE : PURCHASE) + R"(","do":)" +
+                DEEDS[chance() % std::size(DEEDS)] + "}");
+    const char* touched = nullptr;
+    do touched = TOUCHED[chance() % std::size(TOUCHED)];
+    while (!sees(touched));
+    user.click(touched);
+    if (sees(YES)) user.click(YES);
+    user.wait(chance() % 300);
+  }
+  steer("DELETE", "/rules");
+  for (int i = 0; i < 20; ++i) {
+    for (const char* button : {OK, RETRY})
+      if (sees(button)) user.click(button);
+    user.wait(1000);
+  }
+  EXPECT_FALSE(screen().isLocked());
+  forgetCalls();
+  choose(TOPS);
+  EXPECT_LT(credits(), 150);
+  EXPECT_EQ(credits(), creditsAtSchool());
+  user.click(CLEAR);
+  user.wait(500);
+  EXPECT_THAT(savedLooks(), SizeIs(1)) << "the saved look is all her own";
+}
+
+TEST_F(ShopModuleTest, AnythingButAListOfItemsIsAFailure) {
+  enter();
+  rule(MERCHANDISE, R"({"reply":"{}"})");
+  touch(HATS);
+  answer(OK);
+  EXPECT_THAT(asked, ElementsAre(ShopModuleFacade::EXIT_MODULE));
+}
+
+TEST_F(ShopModuleTest, OnlyWhatTheStudentMayHaveIsListed) {
+  enter();
+  ShopModuleVO& shop = ShopModuleVO::getInstance();
+  shop.setSelectedItemType("tops");
+  shop.setSelectedItemType("shoes");
+  rule(
+      MERCHANDISE,
+      R"({"reply":"[)"
+      R"({\"itemType\":\"tops\",\"itemName\":\"a\",\"price\":5,\"title\":\"Error 404\",\"unlocked\":\"TRUE\"},)"
+      R"({\"itemType\":\"tops\",\"itemName\":\"b\",\"price\":5,\"unlocked\":\"no\"},)"
+      R"({\"itemType\":\"tops\",\"itemName\":\"c\",\"unlocked\":1},)"
+      R"({\"itemType\":\"faces\",\"itemName\":\"d\",\"price\":0,\"unlocked\":true,\"purchased\":1}]"})");
+  mvc::Facade& core = *mvc::Facade::core(ShopModuleFacade::FACADE_KEY);
+  for (const auto& [forRandomiser, names] : {std::pair(false, "a "), std::pair(true, "a d ")}) {
+    core.sendNotification(ShopModuleFacade::LOAD_MERCHANDISE_INFO,
+                          stage::Record{{"requiredForRandomiser", forRandomiser}, {"lockNumber", -1}});
+    user.wait(100);
+    std::string listed;
+    for (const auto& item : shop.avatarThumbItemObjsForSelectedItemTypeAr()) listed += item->itemName() + " ";
+    EXPECT_EQ(listed, names);
+  }
+  EXPECT_THAT(shop.retrievePurchasedItemsForItemType("faces"), SizeIs(1));
+  EXPECT_THAT(shop.retrievePurchasedItemsForItemType("tops"), IsEmpty());
+}
+
+TEST_F(ShopModuleTest, AnAnswerCountsOnlyForTheLockThatAskedForIt) {
+  enter();
+  choose(HATS);
+  mvc::Facade& core = *mvc::Facade::core(ShopModuleFacade::FACADE_KEY);
+  const int older = screen().lockNumber();
+  touch(RANDOMISE);
+  core.sendNotification(ShopModuleFacade::LOAD_MERCHANDISE_INFO_SUCCESS,
+                        stage::Record{{"requiredForRandomiser", false}, {"lockNumber", older}});
+  EXPECT_EQ(screen().state(), ShopView::STATE_RANDOMISE);
+  user.wait(2000);
+  EXPECT_FALSE(screen().isLocked());
+}
+
+}  // namespace
+}  // namespace shop

@@ -1,0 +1,46 @@
+#include "spelling/Lesson.h"
+#include "stage/input/Keys.h"
+
+namespace spelling {
+namespace {
+
+class Dictation : public Lesson {
+ protected:
+  void pressReturn() { user.key(stage::keys::RETURN); }
+};
+
+TEST_F(Dictation, CapitalsAndStopsCount) {
+  begin(113, R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "cat", "sentence": "My cat naps."},
+                 {"word": "cat", "sentence": "My cat naps."}])");
+  for (const char* text : {"my cat naps.", "My cat naps", " My cat naps. "}) {
+    pressReturn();
+    user.type(text);
+    pressReturn();
+    EXPECT_TRUE(sees("ContinueButton"));
+    user.wait(100);
+    user.click("ContinueButton");
+  }
+  EXPECT_EQ(exercise.wrongCount, 2);
+  EXPECT_EQ(exercise.correctCount, 1);
+  EXPECT_THAT(exercise.generateReportStr(),
+              testing::EndsWith("\nAsked for: My cat naps. ; Response: my cat naps., \n"
+                                "Asked for: My cat naps. ; Response: My cat naps, \n"));
+}
+
+TEST_F(Dictation, AMarkedAnswerStaysAsItIsAfterAPopup) {
+  begin(113, R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "dog"}])");
+  user.type("x");
+  pressReturn();
+  user.click("InfoBtn");
+  user.wait(500);
+  user.click("OkBtnAsset");
+  user.click({700, 110});
+  user.type("y");
+  EXPECT_EQ(exercise.currentQuestionIndex, 0);
+  pressReturn();
+  EXPECT_EQ(exercise.currentQuestionIndex, 1);
+  EXPECT_EQ(exercise.wrongCount, 1);
+}
+
+}  // namespace
+}  // namespace spelling

@@ -1,0 +1,53 @@
+#include "spelling/Lesson.h"
+#include "stage/input/Keys.h"
+
+namespace spelling {
+namespace {
+
+class FlashCard : public Lesson {
+ protected:
+  void answer(const std::string& text) {
+    user.type(text);
+    user.key(stage::keys::RETURN);
+  }
+  int answered() const { return exercise.correctCount + exercise.wrongCount; }
+};
+
+constexpr double TIME_TO_LOOK = 4000;
+
+TEST_F(FlashCard, TheWordIsTypedFromMemory) {
+  begin(114, R"([{"word": "Sam"}, {"word": "Tim"}])");
+  answer(exercise.currentCorrectAnswer);
+  EXPECT_EQ(answered(), 0);
+  user.wait(TIME_TO_LOOK);
+  answer(" ");
+  EXPECT_EQ(answered(), 0);
+  answer(exercise.currentCorrectAnswer + " ");
+  user.wait(1000);
+  answer("more");
+  ASSERT_TRUE(await([this] { return exercise.currentQuestionIndex == 1; }));
+  EXPECT_EQ(exercise.correctCount, 1);
+
+  user.wait(TIME_TO_LOOK);
+  const std::string word = exercise.currentCorrectAnswer;
+  answer(word == "Sam" ? "sam" : "tim");
+  EXPECT_EQ(exercise.wrongCount, 1);
+  EXPECT_THAT(exercise.generateReportStr(), testing::HasSubstr("\nAsked for: " + word + " ; Response: "));
+}
+
+TEST_F(FlashCard, UnderAPopupTheGateStaysOpen) {
+  begin(114, R"([{"word": "cat"}])");
+  user.wait(2000);
+  user.click("InfoBtn");
+  user.wait(3000);
+  user.click("OkBtnAsset");
+  user.wait(1500);
+  answer("cat");
+  EXPECT_EQ(answered(), 0);
+  user.wait(1500);
+  answer("cat");
+  ASSERT_TRUE(await([this] { return exercise.correctCount == 1; }));
+}
+
+}  // namespace
+}  // namespace spelling

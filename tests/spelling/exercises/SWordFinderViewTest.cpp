@@ -1,0 +1,50 @@
+#include "spelling/Lesson.h"
+#include "spelling/WordSearch.h"
+
+namespace spelling {
+namespace {
+
+class WordFinder : public Lesson {
+ protected:
+  void tap(int oneEnd, int otherEnd) {
+    user.click(WordSearch::nameOf(oneEnd));
+    user.click(WordSearch::nameOf(otherEnd));
+  }
+};
+
+TEST_F(WordFinder, WordsAreFoundFromEitherEndAndInAnyOrder) {
+  begin(107, R"([{"word": "Sam"}, {"word": "cat"}, {"word": "x"}])");
+  const WordSearch search(user);
+  const auto [first, last] = search.find("cat");
+  // These are no answers: neither a row nor a column, and a tap that is taken back.
+  tap(0, 7);
+  tap(first, first);
+  EXPECT_EQ(exercise.wrongCount, 0);
+  // The whole row is no word. Every error counts.
+  tap(0, 4);
+  tap(4, 0);
+  EXPECT_EQ(exercise.wrongCount, 2);
+
+  tap(last, first);
+  search.tapOn("x");
+  search.tapOn("Sam");
+  EXPECT_EQ(exercise.correctCount, 3);
+  tap(0, 4);
+  EXPECT_EQ(exercise.wrongCount, 2);
+  std::string row;
+  for (int place = 0; place < 5; ++place)
+    row += dynamic_cast<const WordFinderCellComponent*>(user.find(WordSearch::nameOf(place)))->letter();
+  EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith(", \n" + row + "\n" + row + "\n"));
+}
+
+TEST_F(WordFinder, ASmallGridHoldsFiveWords) {
+  begin(
+      107,
+      R"([{"word": "a"}, {"word": "cat"}, {"word": "hat"}, {"word": "bag"}, {"word": "sun"}, {"word": "moon"},
+                 {"word": "ten"}])");
+  EXPECT_EQ(WordSearch(user).side(), 5);
+  EXPECT_EQ(exercise.number_of_questions, 5u);
+}
+
+}  // namespace
+}  // namespace spelling

@@ -1,0 +1,276 @@
+#include "tour/Questions.h"
+
+#include "common/buttons/RadioGroupItemComponent.h"
+#include "common/layout/actions/Action.h"
+#include "common/layout/components/DropDown.h"
+#include "common/layout/questionTaskComponents/ComprehensionActionToggleButton.h"
+#include "common/layout/questionTaskComponents/TaskCloseExercise.h"
+#include "common/layout/questionTaskComponents/TaskFlipBook.h"
+#include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
+#include "common/questions/CompreModuleVO.h"
+#include "common/questions/elements/ActionWordElement.h"
+#include "common/text/FteWordComponent.h"
+#include "common/text/inputtext/FteInputTextComponent.h"
+#include "comprehension/module/CompreMediator.h"
+#include "comprehension/module/CompreModuleFacade.h"
+#include "mvc/Facade.h"
+#include "stage/input/Keys.h"
+#include "tour/Exercise.h"
+
+namespace tour {
+
+using common::ExerciseElementConstants;
+using common::ListItem;
+using visit::Visit;
+
+namespace {
+
+const common::QuestionObject& question() {
+  return *common::CompreModuleVO::getInstance().parsedQuestions[questionScreen().questions().curPageIndex()];
+}
+const comprehension::QuestionComponent& page() { return *questionScreen().questions().getCurQuestion(); }
+
+// What is shown of that class below an object, in the order of the display.
+template <class T>
+std::vector<T*> all(const stage::DisplayObject& object) {
+  std::vector<T*> found;
+  const auto* container = dynamic_cast<const stage::Container*>(&object);
+  for (int i = 0; container && i < container->childCount(); ++i) {
+    if (!container->childAt(i)->visible()) continue;
+    if (auto* wanted = dynamic_cast<T*>(container->childAt(i))) found.push_back(wanted);
+    for (T* inner : all<T>(*container->childAt(i))) found.push_back(inner);
+  }
+  return found;
+}
+
+stage::Point middle(const Visit& visit, const stage::DisplayObject& object) {
+  const stage::Rectangle box = object.bounds(const_cast<Visit&>(visit).runtime().stage());
+  return {box.x + box.width / 2, box.y + box.height / 2};
+}
+void tap(Visit& visit, const stage::DisplayObject& object) {
+  visit.child().click(middle(visit, object));
+  visit.child().wait(150);
+}
+// Long enough for others to make room.
+void drag(Visit& visit, const stage::DisplayObject& object, stage::Point to) {
+  visit.child().moveTo(middle(visit, object));
+  visit.child().press();
+  visit.child().moveTo(to, 250);
+  visit.child().wait(300);
+  visit.child().release();
+  visit.child().wait(400);
+}
+
+int idOf(const common::ComponentElement& element, bool right) {
+  for (const auto& value : dynamic_cast<const common::IValueArrayElement&>(element).values())
+    if (value.isAnswer == right) return value.id;
+  throw std::runtime_error("there is no such choice");
+}
+
+void choose(Visit& visit, bool right) {
+  const auto* task = all<common::TaskMultipleChoice>(page()).front();
+  const int id = idOf(*question().getElementByTag(task->tag()), right);
+  for (const auto* item : all<common::RadioGroupItemComponent>(*task))
+    if (item->id() == id) return tap(visit, item->radioButton());
+}
+
+// In the text, or in popups that the text opens.
+void answerByChoice(Visit& visit, bool right) {
+  if (question().isFullScreen()) return choose(visit, right);
+  while (visit.sees("questionBtn")) {
+    visit.tap("questionBtn");
+    visit.child().wait(300);
+    choose(visit, right);
+    visit.child().wait(300);
+  }
+}
+
+void answerByCards(Visit& visit, bool right) {
+  const auto& book = *all<common::FlipBook>(page()).front();
+  const int id = idOf(*question().elements.front(), right);
+  do {
+    visit.child().click(middle(visit, book));
+    visit.child().wait(1600);
+  } while (dynamic_cast<common::FlipBookCard&>(*book.currentPage()).tag.toInteger() != id);
+}
+
+void answerByLists(Visit& visit, bool right) {
+  const auto elements = question().getElementsInOrder();
+  const auto dropDowns = all<common::DropDown>(page());
+  for (std::size_t i = 0; i < dropDowns.size(); ++i) {
+    const common::DropDown& box = *dropDowns[i];
+    visit.child().click(box.toStage({box.width() / 2, box.height() / 2}));
+    visit.child().wait(150);
+    for (const ListItem* row : all<ListItem>(*all<common::ListComponent>(page()).front()))
+      if (row->listItemData().id == idOf(*elements[i], right)) {
+        tap(visit, *row);
+        break;
+      }
+  }
+}
+
+std::vector<ListItem*> rowsFromTop() {
+  std::vector<ListItem*> rows = all<ListItem>(page());
+  std::sort(rows.begin(), rows.end(), [](const auto* a, const auto* b) { return a->y() < b->y(); });
+  return rows;
+}
+
+// Lets a row go a little beyond the place of another, so that it comes to lie there.
+void moveRow(Visit& visit, int from, int to) {
+  const auto rows = rowsFromTop();
+  const stage::Point place = middle(visit, *rows[to]);
+  drag(visit, *rows[from], {place.x, place.y + (to > from ? 10 : -10)});
+}
+
+void answerByOrder(Visit& visit, bool right) {
+  const auto* element = dynamic_cast<const common::OrderedListElement*>(question().elements.front().get());
+  const auto& order = element->correctOrder();
+  const int last = static_cast<int>(order.size()) - 1;
+  // Rows that are in order from the start must be touched, too.
+  moveRow(visit, last, 0);
+  for (int place = 0; place < last; ++place)
+    for (int row = place + 1; row <= last; ++row)
+      if (rowsFromTop()[row]->listItemData().id == order[place]) moveRow(visit, row, place);
+  if (!right) moveRow(visit, last, 0);
+}
+
+void answerByWords(Visit& visit, bool right) {
+  const auto& task = *all<common::TaskCloseExercise>(page()).front();
+  const auto elements = question().getElementsInOrder();
+  for (std::size_t i = 0; i < elements.size(); ++i) {
+    const int word = elements[right ? i : (i + 1) % elements.size()]->id();
+    for (const common::InlinePart& gap : task.objectDestinationContainers()) {
+      if (gap.tag != elements[i]->tag()) continue;
+      for (const ListItem* item : all<ListItem>(task))
+        if (item->listItemData().id == word) {
+          drag(visit, *item, middle(visit, *gap.component));
+          break;
+        }
+    }
+  }
+}
+
+void answerByKeys(Visit& visit, bool right) {
+  const auto elements = question().getElementsInOrder();
+  const auto fields = all<common::FteInputTextComponent>(page());
+  for (std::size_t i = 0; i < fields.size(); ++i) {
+    std::string text = dynamic_cast<const common::IStringElement&>(*elements[i]).value();
+    if (!right) text = text.size() > 1 ? std::string(text.rbegin(), text.rend()) : "x";
+    visit.child().click(middle(visit, *fields[i]));
+    visit.child().wait(700);
+    visit.child().type(text);
+    visit.child().wait(200);
+  }
+  visit.child().key(stage::keys::RETURN);
+  visit.child().wait(1000);
+}
+
+// Without a change the sentence stays wrong.
+void answerByChanges(Visit& visit, bool right) {
+  if (!right) return;
+  for (const auto& element : question().elementsOf<common::ModifySentenceElement>()) {
+    for (const auto* toggle : all<common::ComprehensionActionToggleButton>(page()))
+      if (toggle->action() == element->action()) tap(visit, *toggle);
+    const auto words = common::Action::words(question().body);
+    for (std::size_t i = 0; i < words.size(); ++i)
+      if (words[i]->correctAction == element->action())
+        tap(visit, *all<common::FteWordComponent>(*all<common::QuestionBodyText>(page()).front())[i]);
+  }
+}
+
+constexpr struct {
+  std::string_view layout;
+  void (*answer)(Visit& visit, bool right);
+} WAYS[] = {
+    {ExerciseElementConstants::COMP_MULTICHOICE, answerByChoice},
+    {ExerciseElementConstants::COMP_ORDERING, answerByChoice},
+    {ExerciseElementConstants::COMP_FLIPBOOK, answerByCards},
+    {ExerciseElementConstants::COMP_DROPDOWN, answerByLists},
+    {ExerciseElementConstants::COMP_ORDEREDLIST, answerByOrder},
+    {ExerciseElementConstants::COMP_CLOSEEXERCISE, answerByWords},
+    {ExerciseElementConstants::COMP_MATCHTEXT, answerByKeys},
+    {ExerciseElementConstants::COMP_MIXEDLETTERS, answerByKeys},
+    {ExerciseElementConstants::COMP_MISSINGLETTERS, answerByKeys},
+    {ExerciseElementConstants::COMP_WORDFORM, answerByKeys},
+    {ExerciseElementConstants::COMP_MODIFYSENTENCE, answerByChanges},
+};
+
+void await(Visit& visit, const char* what, const std::function<bool()>& isThere) {
+  for (int turns = 0; !isThere(); ++turns) {
+    if (turns > 600) throw std::runtime_error(std::string("this doesn't come: ") + what);
+    visit.child().wait(stage::Loop::STEP);
+  }
+}
+
+}  // namespace
+
+void openSubject(Visit& visit, const char* year, const char* island) {
+  visit.tap(year);
+  visit.awaitObject(island);
+  visit.child().wait(1000);
+  const double width = visit.runtime().stage().stageWidth();
+  const auto x = [&] { return middle(visit, *visit.child().find(island)).x; };
+  for (int swipes = 0; swipes < 4 && std::abs(x() - width / 2) > 200; ++swipes) {
+    const double way = x() > width / 2 ? -300 : 300;
+    visit.child().drag({width / 2 - way / 2, 400}, {width / 2 + way / 2, 400}, 150);
+    visit.child().wait(1500);
+  }
+  visit.tap(island);
+  visit.child().wait(2500);
+}
+
+void openExercise(Visit& visit, const char* title) {
+  visit.tapText(title);
+  visit.awaitObject("CompreExitButton");
+  visit.child().wait(1500);
+}
+
+void tapWord(Visit& visit, const char* word) {
+  for (const auto* each : all<common::FteWordComponent>(visit.runtime().stage()))
+    if (each->text() == word) return tap(visit, *each);
+  throw std::runtime_error(std::string("nobody can read ") + word);
+}
+
+comprehension::CompreView& questionScreen() {
+  auto* core = mvc::Facade::core(comprehension::CompreModuleFacade::KEY);
+  auto* mediator = core ? core->retrieveMediator(comprehension::CompreMediator::NAME) : nullptr;
+  if (!mediator) throw std::runtime_error("no exercise is open");
+  return dynamic_cast<comprehension::CompreView&>(*mediator->viewComponent());
+}
+
+void answer(Visit& visit, bool right) {
+  for (const auto& way : WAYS)
+    if (way.layout == question().elements.front()->layout()) way.answer(visit, right);
+  if (!page().readyToBeMarked()) throw std::runtime_error("the question is not answered");
+  visit.child().wait(500);
+}
+
+void mark(Visit& visit, bool right) {
+  visit.tap("CompreMarkBtn");
+  await(visit, "the mark", [] { return questionScreen().ui().responsePopupShown(); });
+  visit.child().wait(500);
+  if ((page().state() == comprehension::QuestionComponent::State::CORRECT) != right)
+    throw std::runtime_error(right ? "the right answer was marked wrong"
+                                   : "the wrong answer was marked right");
+}
+
+void play(Visit& visit, bool right) {
+  answer(visit, right);
+  mark(visit, right);
+  if (questionScreen().questions().isOnLastQuestion()) return goToResults(visit);
+  const int next = questionScreen().questions().curPageIndex() + 1;
+  if (!right) visit.tap("CompreNextAnswerBtn");
+  await(visit, "the next question", [&] { return questionScreen().questions().curPageIndex() == next; });
+  visit.child().wait(1200);
+}
+
+void goToResults(Visit& visit) {
+  // Awards may come between.
+  while (visit.sees("CompreShowResultBtn")) {
+    visit.tap(visit.sees(OK) ? OK : "CompreShowResultBtn");
+    visit.child().wait(500);
+  }
+  awaitTrophy(visit);
+}
+
+}  // namespace tour

@@ -1,0 +1,63 @@
+#include "common/consts/PopupConsts.h"
+#include "tour/Exercise.h"
+#include "tour/Questions.h"
+
+// Every kind of question, answered rightly and wrongly.
+namespace tour {
+
+using visit::Visit;
+
+namespace {
+
+void open(Visit& visit, int worksheet) {
+  visit.openWorksheet(worksheet);
+  visit.awaitObject("CompreExitButton");
+  visit.child().wait(1500);
+  if (visit.sees("CompreShowQuestionButton")) visit.tap("CompreShowQuestionButton");
+  visit.child().wait(1500);
+}
+
+template <int WORKSHEET, bool RIGHT>
+void playAll(Visit& visit) {
+  open(visit, WORKSHEET);
+  while (!questionScreen().questions().isOnLastQuestion()) play(visit, RIGHT);
+  play(visit, RIGHT);
+}
+
+}  // namespace
+
+static const Entry entry(
+    {.name = "Answers",
+     .steps = {
+         {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
+         {"Choices, cards, lists, lines and a typed answer are right", playAll<603, true>},
+         {"And wrong", playAll<603, false>},
+         {"Painted verbs, typed forms, words in gaps and choices in the text are right", playAll<703, true>},
+         {"And wrong", playAll<703, false>},
+         {"Single letters are right", playAll<708, true>},
+         {"And wrong", playAll<708, false>},
+         {"A word made of mixed letters is right", playAll<701, true>},
+         {"And wrong", playAll<701, false>},
+         {"What the school does not understand counts as wrong",
+          [](Visit& visit) {
+            open(visit, 601);
+            visit.rule("POST /fire/v1/questions", R"("malformed")");
+            answer(visit, true);
+            mark(visit, false);
+            visit.dropRules();
+          }},
+         {"An exercise that can't be read is not opened",
+          [](Visit& visit) {
+            visit.rule("GET /fire/v1/exercises", R"({"reply":"{}"})");
+            visit.openWorksheet(601);
+            visit.awaitText(common::PopupConsts::COMPRE_QUESTION_DATA_LOAD_ERROR);
+          }},
+         {"The child is back in the menu",
+          [](Visit& visit) {
+            visit.tap(OK);
+            visit.awaitNoText(common::PopupConsts::COMPRE_QUESTION_DATA_LOAD_ERROR);
+            visit.child().wait(2000);
+          }},
+     }});
+
+}  // namespace tour
