@@ -11,13 +11,12 @@
 #include "players/turtleknock/ShotsTable.h"
 #include "stage/Runtime.h"
 
-// Makes levels of the turtle game:
+// Makes levels of the turtle game. To be run in the folder of the project:
 //
-//   knocks lay tests/knocks/sketches/world1/*.txt    writes the levels from their sketches, and tells their
-//   faults knocks find 3 world1/02 world1/03                looks for shots that pass these levels, with 3
-//   processes knocks sheet levels.png world1                   shows all levels of a world as they settle
-//
-// To be run in the folder of the project.
+//   knocks lay SKETCH…              writes levels from tests/knocks/sketches, and tells what is wrong with them
+//   knocks first 3 world1/02 …      tells what each first shot does, played by 3 processes
+//   knocks find 3 world1/02 …       looks for the shots that pass a level, and enters them in the table
+//   knocks sheet FILE.png world1    shows all levels of a world as they settle
 
 namespace {
 
