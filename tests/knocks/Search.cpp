@@ -32,7 +32,7 @@ constexpr int LUCKY_TRIES = 12;
 constexpr int REACH = 3;
 constexpr std::size_t MOST_PASSING = 12;
 // No further shot is tried after that.
-constexpr std::chrono::seconds PATIENCE{30};
+constexpr std::chrono::seconds PATIENCE{45};
 
 // What a copy tells the process that waits for it.
 struct Told {
@@ -125,6 +125,10 @@ class Search {
         if (told[i].swimming >> turtle & 1) std::cout << " " << FIRST_ANGLE + i * ANGLE_STEP;
       std::cout << "\n";
     }
+    std::cout << "  points";
+    for (int i = 0; i < ANGLES; ++i)
+      if (told[i].points > 0) std::cout << " " << FIRST_ANGLE + i * ANGLE_STEP << ":" << told[i].points;
+    std::cout << "\n";
   }
 
  private:
@@ -200,7 +204,7 @@ class Search {
       if (passing.size() > MOST_PASSING) passing.resize(MOST_PASSING);
       chooseBest(passing, findings);
       if (findings.isSteady && findings.ofBest.stars == 3) return;
-      if (findings.ofBest.isPassed) ++shotsSincePassed;
+      if (findings.ofBest.stars == 3) ++shotsSincePassed;
     }
   }
 
