@@ -113,6 +113,11 @@ class Search {
     return "";
   }
 
+  Outcome play(const Shots& shots) const {
+    const Told told = playToTheEnd(shots);
+    return {told.isPassed, told.points, told.stars};
+  }
+
   void showFirstShots() {
     Shared<Told> told(ANGLES);
     inCopies(ANGLES, processes_, [&](int i) {
@@ -337,6 +342,11 @@ std::string faultOf(const std::string& levelText) {
 void showFirstShots(const std::string& levelText, int processes) {
   choose(levelText);
   Search(levelText, processes).showFirstShots();
+}
+
+Outcome playShots(const std::string& levelText, const Shots& shots) {
+  choose(levelText);
+  return Search(levelText, 1).play(shots);
 }
 
 Findings findShots(const std::string& levelText, int processes) {

@@ -36,6 +36,9 @@ std::string faultOf(const std::string& levelText);
 // By which angles the first shot brings each turtle into the water.
 void showFirstShots(const std::string& levelText, int processes);
 
+// How a round with these shots goes.
+Outcome playShots(const std::string& levelText, const Shots& shots);
+
 // Looks for the shots that pass the level. Every try goes on from a copy of this process, so none is played
 // twice; that many copies run at once.
 Findings findShots(const std::string& levelText, int processes);

@@ -16,6 +16,7 @@
 //   knocks lay SKETCH…              writes levels from tests/knocks/sketches, and tells what is wrong with them
 //   knocks first 3 world1/02 …      tells what each first shot does, played by 3 processes
 //   knocks find 3 world1/02 …       looks for the shots that pass a level, and enters them in the table
+//   knocks play world1/02 35 40     tells what these shots earn
 //   knocks sheet FILE.png world1    shows all levels of a world as they settle
 
 namespace {
@@ -96,6 +97,12 @@ int main(int count, char** words) {
         std::cout << rest[i] << std::endl;
         knocks::showFirstShots(read(LEVELS / (rest[i] + ".json")), std::stoi(rest[0]));
       }
+    if (deed == "play") {
+      knocks::Shots shots;
+      for (std::size_t i = 1; i < rest.size(); ++i) shots.push_back(std::stod(rest[i]));
+      const knocks::Outcome outcome = knocks::playShots(read(LEVELS / (rest.at(0) + ".json")), shots);
+      std::cout << outcome.stars << " stars, " << outcome.points << std::endl;
+    }
     if (deed == "find")
       for (std::size_t i = 1; i < rest.size(); ++i) find(rest[i], std::stoi(rest[0]));
   } catch (const std::exception& fault) {
