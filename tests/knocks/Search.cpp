@@ -102,6 +102,8 @@ class Search {
     search(findings);
     if (findings.ofBest.isPassed && !findings.isSteady) polish(findings);
     tryLuck(findings);
+    if (findings.isSteady) return findings;
+    if (const Shots steady = steadyShots(); !steady.empty()) findings.clumsy = steady;
     return findings;
   }
 
@@ -300,6 +302,40 @@ class Search {
     }
   }
 
+ public:
+  // Shots that pass the level also when all are aimed half a degree too high or too low: at each step the angle
+  // by which the three players together lose the most turtles. Empty when that leads nowhere.
+  Shots steadyShots() {
+    constexpr int PLAYERS = 3;
+    Shots shots;
+    while (int(shots.size()) < shots_) {
+      const std::vector<double> angles = usefulAngles();
+      const int count = int(angles.size());
+      Shared<Told> told(PLAYERS * count);
+      inCopies(PLAYERS, processes_, [&](int player) {
+        const double by = (player - 1) * 0.5;
+        player_->shootAll(shifted(shots, by));
+        for (int i = 0; i < count; ++i)
+          inCopies(1, 1, [&](int) {
+            player_->shoot(angles[i] + by);
+            told[player * count + i] = tell(*player_);
+          });
+      });
+      const auto turtlesLeft = [&](int i) {
+        int left = 0;
+        for (int player = 0; player < PLAYERS; ++player) left += told[player * count + i].turtlesLeft;
+        return left;
+      };
+      int best = 0;
+      for (int i = 1; i < count; ++i)
+        if (turtlesLeft(i) < turtlesLeft(best)) best = i;
+      shots.push_back(angles[best]);
+      if (turtlesLeft(best) == 0) return shots;
+    }
+    return {};
+  }
+
+ private:
   // Moves some of the shots a little.
   void polish(Findings& findings) const {
     std::mt19937 chance(3);
@@ -347,6 +383,11 @@ void showFirstShots(const std::string& levelText, int processes) {
 Outcome playShots(const std::string& levelText, const Shots& shots) {
   choose(levelText);
   return Search(levelText, 1).play(shots);
+}
+
+Shots findSteadyShots(const std::string& levelText, int processes) {
+  choose(levelText);
+  return Search(levelText, processes).steadyShots();
 }
 
 Findings findShots(const std::string& levelText, int processes) {

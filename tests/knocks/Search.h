@@ -22,7 +22,7 @@ struct Findings {
   Outcome ofBest;
   // Whether the best shots still pass half a degree off, up and down.
   bool isSteady = false;
-  // Passes, but not as well.
+  // Passes, but not as well; half a degree off, too, when the best ones don't.
   Shots clumsy;
   // That were ever left.
   int fewestTurtles = 99;
@@ -38,6 +38,9 @@ void showFirstShots(const std::string& levelText, int processes);
 
 // How a round with these shots goes.
 Outcome playShots(const std::string& levelText, const Shots& shots);
+
+// Shots that pass also half a degree off, up and down; empty when none are found.
+Shots findSteadyShots(const std::string& levelText, int processes);
 
 // Looks for the shots that pass the level. Every try goes on from a copy of this process, so none is played
 // twice; that many copies run at once.

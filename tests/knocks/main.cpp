@@ -16,6 +16,7 @@
 //   knocks lay SKETCH…              writes levels from tests/knocks/sketches, and tells what is wrong with them
 //   knocks first 3 world1/02 …      tells what each first shot does, played by 3 processes
 //   knocks find 3 world1/02 …       looks for the shots that pass a level, and enters them in the table
+//   knocks steady 3 world1/02 …     looks only for clumsy shots that need no exact aim
 //   knocks play world1/02 35 40     tells what these shots earn
 //   knocks sheet FILE.png world1    shows all levels of a world as they settle
 
@@ -76,6 +77,15 @@ void find(const std::string& name, int processes) {
   table.write();
 }
 
+void findSteady(const std::string& name, int processes) {
+  const knocks::Shots shots = knocks::findSteadyShots(read(LEVELS / (name + ".json")), processes);
+  std::cout << name << line(shots) << std::endl;
+  if (shots.empty()) return;
+  players::ShotsTable table;
+  table[name].clumsy = shots;
+  table.write();
+}
+
 }  // namespace
 
 int main(int count, char** words) {
@@ -103,6 +113,8 @@ int main(int count, char** words) {
       const knocks::Outcome outcome = knocks::playShots(read(LEVELS / (rest.at(0) + ".json")), shots);
       std::cout << outcome.stars << " stars, " << outcome.points << std::endl;
     }
+    if (deed == "steady")
+      for (std::size_t i = 1; i < rest.size(); ++i) findSteady(rest[i], std::stoi(rest[0]));
     if (deed == "find")
       for (std::size_t i = 1; i < rest.size(); ++i) find(rest[i], std::stoi(rest[0]));
   } catch (const std::exception& fault) {
