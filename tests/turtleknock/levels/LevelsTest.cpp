@@ -17,7 +17,8 @@ class LevelsTest : public testing::TestWithParam<int> {
  protected:
   ~LevelsTest() override {
     common::Singletons::reset();
-    std::cerr.rdbuf(complaints_);
+    std::cerr.rdbuf(errors_);
+    std::clog.rdbuf(log_);
   }
 
   static stage::Ref<KnockPlayer> open(int levelNum) {
@@ -52,8 +53,9 @@ class LevelsTest : public testing::TestWithParam<int> {
     return options;
   }
 
-  // About the missing art.
-  std::streambuf* complaints_ = std::cerr.rdbuf(nullptr);
+  // They would tell of nothing but missing art.
+  std::streambuf* errors_ = std::cerr.rdbuf(nullptr);
+  std::streambuf* log_ = std::clog.rdbuf(nullptr);
   stage::Runtime runtime_{options()};
 };
 
