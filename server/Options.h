@@ -8,8 +8,9 @@ struct Options {
   int port = 0;
   std::filesystem::path data;
   std::filesystem::path content;
-  std::filesystem::path served;  // pictures that the app fetches, by their addresses
-  std::filesystem::path sounds;  // inside the data folder unless given
+  std::filesystem::path served;     // pictures that the app fetches, by their addresses
+  std::filesystem::path narration;  // words of the picture books; none without it
+  std::filesystem::path sounds;     // inside the data folder unless given
   std::string minVersion = "1.0.0";
   bool wholeMenu = false;
   bool trials = false;

@@ -49,6 +49,7 @@ School::School(const Options& started)
       tasks(options.content / "tasks.json", playable),
       merchandise(options.content / "merchandise.json"),
       texts(options.content),
+      narration(options.narration),
       dictionary(options.content / "blocked-words.json", lists),
       frames(options.content / "own-sentences.json", lists),
       sounds(options.sounds),

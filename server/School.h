@@ -5,6 +5,7 @@
 #include "server/lessons/Dictionary.h"
 #include "server/lessons/Menu.h"
 #include "server/lessons/Merchandise.h"
+#include "server/lessons/Narration.h"
 #include "server/lessons/Playable.h"
 #include "server/lessons/SentenceFrames.h"
 #include "server/lessons/SpellingLists.h"
@@ -56,6 +57,7 @@ struct School {
   const Tasks tasks;
   const Merchandise merchandise;
   const SpokenTexts texts;
+  const Narration narration;
   const Dictionary dictionary;
   const SentenceFrames frames;
   SoundShelf sounds;

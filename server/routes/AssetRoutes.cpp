@@ -26,6 +26,10 @@ Reply picture(const School& school, const std::filesystem::path& address) {
   return Reply::picture({std::istreambuf_iterator<char>(stream), {}});
 }
 
+Reply bookPages(const School& school, const Request& request) {
+  return picture(school, "1point7/books/bookpages/" + request.part("book") + ".swf");
+}
+
 Reply avatarItem(const School& school, const Request& request) {
   return picture(school, "1point5/avatar/" + request.part("type") + "/" + request.part("item") + ".swf");
 }
@@ -59,6 +63,12 @@ std::vector<Route> assetRoutes(School& school) {
        [&](const Request& request) { return spokenText(school, request, "instructions"); }},
       {"GET", "/assets/support2/{language}/1point7/feedback/{name}.mp3", Access::Anybody,
        [&](const Request& request) { return spokenText(school, request, "feedback"); }},
+      {"GET", "/assets/support2/{language}/1point7/books/pageaudio/{book}/{page}.mp3", Access::Anybody,
+       [&](const Request& request) {
+         return sound(school, request, school.narration.page(request.part("book"), request.part("page")));
+       }},
+      {"GET", "/assets/support2/global/1point7/books/bookpages/{book}.swf", Access::Anybody,
+       [&](const Request& request) { return bookPages(school, request); }},
       {"GET", "/assets/support2/global/1point5/avatar/{type}/{item}.swf", Access::Anybody,
        [&](const Request& request) { return avatarItem(school, request); }},
       {"GET", "/assets/support2/global/1point7/compre/extracts/{picture}.swf", Access::Anybody,

@@ -6,10 +6,13 @@ namespace app {
 
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
+           books,
            comprehension,
+           customSpelling,
            exerciseResults,
-           shop,
+           minigames,
            prizeWheel,
+           shop,
            spelling,
            tasks,
            turtleKnock,

@@ -25,6 +25,7 @@ void measureKeyboard();
 void measureList();
 void measurePopups();
 void measureMenu();
+void measureBooks();
 void measureShop();
 void measureStillScreen();
 void measureStart();

@@ -61,6 +61,7 @@ constexpr Measure MEASURES[] = {
     {"list", measureList},
     {"popups", measurePopups},
     {"menu", measureMenu},
+    {"books", measureBooks},
     {"turn", measureTurn},
     {"reading", measureReading},
     {"physics", measurePhysics},

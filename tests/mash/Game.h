@@ -16,6 +16,8 @@ struct Game {
   std::string name;
   // From any menu.
   Action open;
+  // Whether it is this one that is played, or whose results are shown.
+  std::function<bool(visit::Visit& visit)> isOpen;
   // What somebody does who knows how it goes on, and somebody who doesn't. They are called at any time, and
   // throw when nothing can be done now.
   Action move;

@@ -46,17 +46,19 @@ void ImpatientChild::play(double milliseconds) {
   signIn();
   const stage::Clock& clock = stage::Clock::instance();
   for (end_ = clock.now() + milliseconds; clock.now() < end_;) {
-    const bool isPlaying = game_ && (visit_.sees(LEAVE_EXERCISE) || visit_.sees(LEAVE_RESULTS));
+    const bool isPlaying = isInGame();
     isPlaying ? actInGame() : actOnce();
     stay();
     if (stage::Application::instance().exiting()) throw std::runtime_error("The app has quit.");
     if (!isPlaying && below(200) > 0) continue;
-    if (game_ && visit_.sees(SETTINGS_BUTTON)) openGame();
+    if (game_) goToGame();
     if (!visit_.sees(LOGIN_BUTTON)) continue;
     note("sign in");
     signIn();
   }
 }
+
+bool ImpatientChild::isInGame() const { return game_ && game_->isOpen(visit_); }
 
 void ImpatientChild::actOnce() {
   const int choice = below(10'000);
@@ -192,16 +194,20 @@ void ImpatientChild::signIn() {
   visit_.child().wait(100);
 }
 
-void ImpatientChild::openGame() {
+void ImpatientChild::goToGame() {
+  if (isInGame()) return;
+  leaveModule();
+  if (!visit_.sees(SETTINGS_BUTTON)) return;
   note("open the game");
   game_->open(visit_);
 }
 
-void ImpatientChild::leaveExercise() {
-  if (visit_.sees(LEAVE_RESULTS)) visit_.child().click(LEAVE_RESULTS);
-  if (!visit_.sees(LEAVE_EXERCISE)) return;
-  visit_.child().click(LEAVE_EXERCISE);
+void ImpatientChild::leaveModule() {
+  if (visit_.sees(SETTINGS_BUTTON) || visit_.sees(LOGIN_BUTTON)) return;
+  note("go back");
+  visit_.child().key(stage::keys::BACK);
   visit_.child().wait(500);
+  stay();
   answerPopup({"YesBtnAsset"});
 }
 
@@ -223,8 +229,8 @@ bool ImpatientChild::canFinish() {
   const int ends = umpire_->ends();
   for (const double end = clock.now() + LONGEST_GAME; umpire_->ends() == ends && clock.now() < end;) {
     if (visit_.sees(LOGIN_BUTTON)) signIn();
-    if (visit_.sees(SETTINGS_BUTTON)) openGame();
-    if (!answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) attempt(game_->move);
+    goToGame();
+    if (!answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset", REPEAT})) attempt(game_->move);
     visit_.child().wait(500);
   }
   visit_.child().wait(5000);
@@ -238,7 +244,7 @@ bool ImpatientChild::isAnswered() {
   for (int second = 0; second < 60; ++second) {
     while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
     if (visit_.sees(LOGIN_BUTTON)) signIn();
-    leaveExercise();
+    leaveModule();
     if (visit_.sees(SETTINGS_BUTTON)) {
       visit_.child().wait(2000);
       visit_.child().click(SETTINGS_BUTTON);

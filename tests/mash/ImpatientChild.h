@@ -35,9 +35,10 @@ class ImpatientChild {
   void waitForMinutes();
 
   void signIn();
-  void openGame();
+  bool isInGame() const;
+  void goToGame();
   void attempt(const Game::Action& action);
-  void leaveExercise();
+  void leaveModule();
   void stay();
   // Presses the first of these buttons that is shown.
   bool answerPopup(std::initializer_list<const char*> buttons);

@@ -35,6 +35,18 @@ TEST_F(Sounds, OfGamesAndTrophiesAreThoseThatTheAppAsksFor) {
   EXPECT_EQ(sound("1point7/instructions/s-static-words-instr").status, 404);
 }
 
+TEST_F(Sounds, OfABookAreThoseOfItsPagesWithWords) {
+  const std::string book = "1point7/books/pageaudio/where_is_octopus/";
+  EXPECT_EQ(sound(book + "1").status, 200);
+  EXPECT_NE(sound(book + "1").body, sound(book + "2").body);
+  for (const char* page : {"0", "8", "-1", "one"}) EXPECT_EQ(sound(book + page).status, 404) << page;
+  EXPECT_EQ(sound("1point7/books/pageaudio/where_is_the_whale/1").status, 404);
+  EXPECT_EQ(Pupil(school_->address())
+                .get("/assets/support2/global/1point7/books/bookpages/WhereIsOctopus.swf")
+                .status,
+            200);
+}
+
 TEST_F(Sounds, AreMadeOnceWhenManyAskAtTheSameTime) {
   std::vector<std::string> heard(20);
   std::vector<std::thread> devices;

@@ -26,6 +26,12 @@ inline void typeWord(driver::User& user, const Exercise& exercise) {
 }
 inline void typeNonsense(driver::User& user, const Exercise&) { typeAnswer(user, "nonsense"); }
 
+// One after another; after a mistake it may have been found already, so that they come round again.
+inline void findNextWord(driver::User& user, const Exercise& exercise) {
+  const std::size_t next = (exercise.correctCount + exercise.wrongCount) % exercise.number_of_questions;
+  WordSearch(user).tapOn(exercise.questionsArray[next].word);
+}
+
 inline const Player PLAYERS[] = {
     {101,
      [](auto& user, auto& exercise) {
@@ -43,7 +49,7 @@ inline const Player PLAYERS[] = {
      [](auto& user, auto&) { turnTwoCards(user, false); }},
     {105, [](auto& user, auto&) { snap(user); }, [](auto& user, auto&) { snap(user, false); }},
     {106, tapCarrierOf, tapAnotherCarrier},
-    {107, [](auto& user, auto& exercise) { WordSearch(user).tapOn(exercise.currentCorrectAnswer); },
+    {107, findNextWord,
      [](auto& user, auto&) {
        user.click(WordSearch::nameOf(0));
        user.click(WordSearch::nameOf(1));

@@ -34,6 +34,8 @@ class WordSearch {
   void tapOn(const std::string& word) const {
     const auto [first, last] = find(word);
     user_.click(nameOf(first));
+    // It has ended a selection that was open.
+    if (!user_.find("WordFinderSelection")) user_.click(nameOf(first));
     user_.click(nameOf(last));
   }
 

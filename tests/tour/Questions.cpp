@@ -43,6 +43,13 @@ std::vector<T*> all(const stage::DisplayObject& object) {
   return found;
 }
 
+template <class T>
+T& first(const stage::DisplayObject& object) {
+  const std::vector<T*> found = all<T>(object);
+  if (found.empty()) throw std::runtime_error("nothing is there to answer with");
+  return *found.front();
+}
+
 stage::Point middle(const Visit& visit, const stage::DisplayObject& object) {
   const stage::Rectangle box = object.bounds(const_cast<Visit&>(visit).runtime().stage());
   return {box.x + box.width / 2, box.y + box.height / 2};
@@ -68,9 +75,9 @@ int idOf(const common::ComponentElement& element, bool right) {
 }
 
 void choose(Visit& visit, bool right) {
-  const auto* task = all<common::TaskMultipleChoice>(page()).front();
-  const int id = idOf(*question().getElementByTag(task->tag()), right);
-  for (const auto* item : all<common::RadioGroupItemComponent>(*task))
+  const auto& task = first<common::TaskMultipleChoice>(page());
+  const int id = idOf(*question().getElementByTag(task.tag()), right);
+  for (const auto* item : all<common::RadioGroupItemComponent>(task))
     if (item->id() == id) return tap(visit, item->radioButton());
 }
 
@@ -86,7 +93,7 @@ void answerByChoice(Visit& visit, bool right) {
 }
 
 void answerByCards(Visit& visit, bool right) {
-  const auto& book = *all<common::FlipBook>(page()).front();
+  const auto& book = first<common::FlipBook>(page());
   const int id = idOf(*question().elements.front(), right);
   do {
     visit.child().click(middle(visit, book));
@@ -101,7 +108,7 @@ void answerByLists(Visit& visit, bool right) {
     const common::DropDown& box = *dropDowns[i];
     visit.child().click(box.toStage({box.width() / 2, box.height() / 2}));
     visit.child().wait(150);
-    for (const ListItem* row : all<ListItem>(*all<common::ListComponent>(page()).front()))
+    for (const ListItem* row : all<ListItem>(first<common::ListComponent>(page())))
       if (row->listItemData().id == idOf(*elements[i], right)) {
         tap(visit, *row);
         break;
@@ -135,7 +142,7 @@ void answerByOrder(Visit& visit, bool right) {
 }
 
 void answerByWords(Visit& visit, bool right) {
-  const auto& task = *all<common::TaskCloseExercise>(page()).front();
+  const auto& task = first<common::TaskCloseExercise>(page());
   const auto elements = question().getElementsInOrder();
   for (std::size_t i = 0; i < elements.size(); ++i) {
     const int word = elements[right ? i : (i + 1) % elements.size()]->id();
@@ -174,7 +181,7 @@ void answerByChanges(Visit& visit, bool right) {
     const auto words = common::Action::words(question().body);
     for (std::size_t i = 0; i < words.size(); ++i)
       if (words[i]->correctAction == element->action())
-        tap(visit, *all<common::FteWordComponent>(*all<common::QuestionBodyText>(page()).front())[i]);
+        tap(visit, *all<common::FteWordComponent>(first<common::QuestionBodyText>(page()))[i]);
   }
 }
 
@@ -205,6 +212,7 @@ void await(Visit& visit, const char* what, const std::function<bool()>& isThere)
 }  // namespace
 
 void openSubject(Visit& visit, const char* year, const char* island) {
+  visit.reachTile(year);
   visit.tap(year);
   visit.awaitObject(island);
   visit.child().wait(1000);

@@ -5,6 +5,7 @@
 #include "app1/launcher/App1LauncherFacade.h"
 #include "common/consts/ExerciseConsts.h"
 #include "common/consts/SubjectConsts.h"
+#include "common/core/QMLauncher.h"
 #include "common/interfaces/ITextTarget.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
@@ -12,6 +13,7 @@
 #include "main/App.h"
 #include "server/visitor/Pupil.h"
 #include "stage/input/Keys.h"
+#include "stage/values/Json.h"
 
 namespace visit {
 
@@ -47,6 +49,11 @@ Visit::~Visit() {
 
 bool Visit::reads(std::string_view text) { return labelBelow(runtime_.stage(), text); }
 
+std::string Visit::module() {
+  const auto* launcher = dynamic_cast<const common::QMLauncher*>(runtime_.stage().childAt(0));
+  return launcher && launcher->curModule() ? launcher->curModule()->lobbyName() : "";
+}
+
 std::string Visit::typedInto(std::string_view name) const {
   const auto* field = dynamic_cast<const common::FteInputTextComponent*>(child_.find(name));
   return field ? field->text() : "";
@@ -69,6 +76,27 @@ void Visit::tapText(std::string_view text) {
   awaitText(text);
   const stage::Rectangle box = labelBelow(runtime_.stage(), text)->bounds(runtime_.stage());
   child_.click(stage::Point{box.x + box.width / 2, box.y + box.height / 2});
+}
+
+void Visit::reachTile(std::string_view name) {
+  // The button of the tasks may cover the right end of the scroll.
+  const stage::Point place{runtime_.stage().stageWidth() / 2.0 - 100, 640};
+  constexpr double FREE = 130;
+  constexpr double LONGEST_PULL = 200;
+  awaitObject("ToolbarMainView.BackButtonName");
+  child_.wait(2000);
+  for (int pulls = 0; pulls < 12; ++pulls) {
+    double way = LONGEST_PULL;
+    if (const stage::DisplayObject* tile = child_.find(name)) {
+      const stage::Rectangle box = tile->bounds(runtime_.stage());
+      way = box.x + box.width / 2 - place.x;
+    }
+    if (std::abs(way) < FREE) return;
+    way = std::clamp(way, -LONGEST_PULL, LONGEST_PULL);
+    child_.drag({place.x + way / 2, place.y}, {place.x - way / 2, place.y}, 300);
+    child_.wait(1000);
+  }
+  throw std::runtime_error("this tile can't be reached: " + std::string(name));
 }
 
 void Visit::logIn(const std::string& name, const std::string& password) {
@@ -132,6 +160,13 @@ void Visit::rule(const std::string& match, const std::string& deed) {
 }
 
 void Visit::dropRules() { Pupil(school_.steering()).remove("/rules"); }
+
+std::string Visit::outbox() const {
+  std::string mails;
+  const stage::Value outbox = stage::json::parse(Pupil(school_.steering()).get("/outbox").body);
+  for (const stage::Value& mail : outbox.items()) mails += mail.text();
+  return mails;
+}
 
 void Visit::loseNetwork() {
   for (const char* method : {"GET /", "POST /", "PUT /", "DELETE /"}) rule(method, R"("drop")");

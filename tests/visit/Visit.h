@@ -20,6 +20,8 @@ class Visit {
   // Whether the child can read a text of just this wording, or see an object of this name.
   bool reads(std::string_view text);
   bool sees(std::string_view name) const { return child_.find(name); }
+  // The lobby's name of the module that is open; empty in the launcher's own menus.
+  std::string module();
   // What stands in an input text.
   std::string typedInto(std::string_view name) const;
 
@@ -29,6 +31,8 @@ class Visit {
   void awaitObject(std::string_view name);
   void tap(std::string_view name);
   void tapText(std::string_view text);
+  // Pulls the scroll of the main menu until the tile stands free, and waits until it rests.
+  void reachTile(std::string_view name);
 
   // On the login screen, in place of what stands there.
   void logIn(const std::string& name, const std::string& password);
@@ -45,6 +49,8 @@ class Visit {
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();
+  // All e-mails that the school has sent, one behind the other.
+  std::string outbox() const;
   // Every connection to the school breaks off at once, or works again.
   void loseNetwork();
   void restoreNetwork() { dropRules(); }

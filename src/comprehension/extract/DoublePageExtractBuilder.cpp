@@ -25,15 +25,13 @@ void DoublePageExtractBuilder::additionalParams(const stage::Value& look) {
 
 void DoublePageExtractBuilder::createPage() {
   beginPage();
-  addText();
+  page().addComponent(makeTextBox(contentWidth(), contentHeight()));
   endPage();
 }
 
-VBox& DoublePageExtractBuilder::beginPage() {
-  VBox& page = addPage(nextSide());
-  page.addComponent(createHeader());
-  turnSide();
-  return page;
+void DoublePageExtractBuilder::beginPage() {
+  addPage(isRightNext_ ? Side::RIGHT : Side::LEFT).addComponent(createHeader());
+  isRightNext_ = !isRightNext_;
 }
 
 void DoublePageExtractBuilder::endPage() {

@@ -15,15 +15,11 @@ class DoublePageExtractBuilder : public ExtractBuilderV2 {
   bool comesInPairs() const override { return true; }
 
   // The next page, with its header.
-  common::VBox& beginPage();
+  void beginPage();
   // Sets the page's footer and its parts in the middle.
   void endPage();
-  void addText() { page().addComponent(makeTextBox(contentWidth(), contentHeight())); }
   // The picture on a left page of its own, if there is one.
   void createImagePage();
-  double inPageTitleFontSize() const { return inPageTitleFontSize_; }
-  Side nextSide() const { return isRightNext_ ? Side::RIGHT : Side::LEFT; }
-  void turnSide() { isRightNext_ = !isRightNext_; }
 
  private:
   stage::Ref<common::VBox> createHeader() const;

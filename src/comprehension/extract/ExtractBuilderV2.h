@@ -40,7 +40,7 @@ class ExtractBuilderV2 {
   virtual void buildFooter(common::VBox& footer, int number) = 0;
   // How many times as large the picture of the text is shown; its size is given in pixels of its own.
   virtual double titleImageScale(double width, double height) const;
-  // Whether it flows before the text, or stands elsewhere.
+  // Whether the subheading is the first paragraph of the text, or stands elsewhere.
   virtual bool subheadingIsText() const { return true; }
   // Whether the last page needs one at its side.
   virtual bool comesInPairs() const { return false; }
@@ -48,7 +48,7 @@ class ExtractBuilderV2 {
   // An empty page, and the last one.
   common::VBox& addPage(Side side);
   common::VBox& page() const { return *pages_.back(); }
-  // Bands of a page from its top down. The text flows through this one.
+  // The text flows through these, in their order.
   stage::Ref<common::VBox> makeTextBox(double width, double height);
   void addFooter(double width);
 

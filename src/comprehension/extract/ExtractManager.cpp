@@ -78,7 +78,7 @@ stage::Ref<common::QMComponent> bindFolder(common::SpriteRipper* ripper, const E
   rip(ripper, BINDERS, BINDERS);
   const auto rings = sprite(ripper, BINDERS);
   rings->setPlace(scaled(paper.width) - rings->width() / 2, scaled(BINDERS_Y));
-  container->addChild(rings);
+  container->setBinding(rings);
   return container;
 }
 

@@ -11,10 +11,13 @@ using P = common::PipeAwareModuleConsts;
 using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
+Row books();
 Row comprehension();
+Row customSpelling();
 Row exerciseResults();
-Row shop();
+Row minigames();
 Row prizeWheel();
+Row shop();
 Row spelling();
 Row tasks();
 Row turtleKnock();

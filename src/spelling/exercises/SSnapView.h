@@ -21,8 +21,6 @@ class SSnapView : public SpellingShell {
   void setupStage() override;
   void startQuestion() override;
 
-  // Only the return key counts.
-  void onKeyboardManagerKeyDown(const common::CustomEvent&) override {}
   void defaultKeyboardReturnFunc() override { onSnap(); }
 
  private:

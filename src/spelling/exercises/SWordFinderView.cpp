@@ -113,6 +113,7 @@ void SWordFinderView::onCellPressed(const stage::Event& event) {
   }
   selectedPlace_ = cell->place();
   selection_ = highlight(selectedPlace_, selectedPlace_, HIGHLIGHT_COLOUR);
+  selection_->setName("WordFinderSelection");
 }
 
 // A second tap on the same letter takes the first one back, unless that letter is a word.

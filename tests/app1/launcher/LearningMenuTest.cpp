@@ -17,7 +17,7 @@ struct AtTheMenu {
     visit.awaitObject("LoginMenuPopup.LoginButton");
     visit.child().wait(100);
     visit.logIn("mia", "otterhat");
-    visit.awaitObject(YEAR);
+    visit.reachTile(YEAR);
   }
   Visit visit;
 };

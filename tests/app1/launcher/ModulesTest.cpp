@@ -73,7 +73,8 @@ class ModulesTest : public common::RunningApp {
          .exits = {{"exit", F::LOAD_APPROPRIATE_EXERCISE_MENU}},
          .toolbar = ModuleRow::Toolbar::UNCHANGED,
          .back = ModuleRow::Back::ASK_TO_LEAVE,
-         .lock = [this] { return lock; }});
+         .lock = [this] { return lock; },
+         .question = [this] { return question; }});
     runtime.stage().addChild(launcher);
     send(F::LOAD_FREE_LEARNING_MENU);
     send(F::LOAD_SPELLING_MODULE);
@@ -89,6 +90,7 @@ class ModulesTest : public common::RunningApp {
   }
 
   std::string lock;
+  std::string question;
   stage::Ref<App1Launcher> launcher = stage::make<App1Launcher>();
 };
 
@@ -109,6 +111,11 @@ TEST_F(ModulesTest, TheBackKeyAsksOnceWhetherToLeaveTheExercise) {
   launcher->handleNavigateBack();
   EXPECT_EQ(launcher->curPopupMsg(), "Not now");
   lock.clear();
+  question = "Leave your words?";
+  launcher->handleNavigateBack();
+  EXPECT_EQ(launcher->curPopupMsg(), "Leave your words?");
+  EXPECT_TRUE(launcher->curModule());
+  question.clear();
   // The menu still stands behind the module that loads.
   send(F::MAIN_TOOLBAR_BACK);
   EXPECT_EQ(launcher->curPopupMsg(), PopupConsts::QUIT_EXERCISE_QUERY);

@@ -24,7 +24,7 @@ constexpr const char* LOGIN = "LoginMenuPopup.LoginButton";
 struct SignedIn {
   SignedIn() : visit(stage::StartOptions::driven()) {
     visit.signIn("mia", "otterhat");
-    visit.awaitObject(YEAR);
+    visit.reachTile(YEAR);
   }
   void saveProgress(const std::string& coreKey = F::FACADE_KEY) {
     mvc::Facade::core(coreKey)->sendNotification(F::SAVE_USER_DATA,

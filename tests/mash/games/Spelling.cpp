@@ -5,6 +5,12 @@ namespace mash {
 
 namespace {
 
+bool isPlayed(visit::Visit& visit, int gameId) {
+  const std::string module = visit.module();
+  return (module == "SpellingModule" || module == "ExerciseResultsModule") &&
+         common::SharedMasterExerciseVO::getInstance().spellingGameId == gameId;
+}
+
 // Named after their ids.
 std::vector<GameEntry> enterSpellingGames() {
   std::vector<GameEntry> entries;
@@ -17,6 +23,7 @@ std::vector<GameEntry> enterSpellingGames() {
     entries.emplace_back(
         Game{.name = std::to_string(player.gameId),
              .open = [&player](visit::Visit& visit) { visit.openSpellingGame(player.gameId); },
+             .isOpen = [&player](visit::Visit& visit) { return isPlayed(visit, player.gameId); },
              .move = playedBy(player.move),
              .mistake = playedBy(player.mistake)});
   }

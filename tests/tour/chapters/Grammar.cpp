@@ -59,6 +59,19 @@ static const Entry entry({.name = "Grammar",
                                  visit.tap("CompreResultBtn");
                                  awaitTrophy(visit);
                                }},
+                              {"Repeat begins the same exercise anew",
+                               [](Visit& visit) {
+                                 visit.tap("ExerciseResultsShell.RepeatBtn");
+                                 visit.awaitObject("CompreExitButton");
+                                 visit.child().wait(1500);
+                               }},
+                              {"Who leaves comes back to the exercises",
+                               [](Visit& visit) {
+                                 visit.tap("CompreExitButton");
+                                 visit.tap("YesBtnAsset");
+                                 visit.awaitText("Full Stops and Capitals");
+                                 visit.child().wait(2000);
+                               }},
                           }});
 
 }  // namespace tour

@@ -54,6 +54,7 @@ static const Entry entry({.name = "Lessons",
                                   {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
                                   {"A list is chosen",
                                    [](Visit& visit) {
+                                     visit.reachTile(YEAR);
                                      visit.tap(YEAR);
                                      visit.awaitObject(SPELLING);
                                      visit.child().wait(1000);

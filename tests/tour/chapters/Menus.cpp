@@ -31,6 +31,7 @@ static const Entry entry({.name = "Menus",
                                    }},
                                   {"A year shows its subjects as islands",
                                    [](Visit& visit) {
+                                     visit.reachTile(YEAR);
                                      visit.tap(YEAR);
                                      visit.awaitObject(SPELLING);
                                      visit.child().wait(1000);
@@ -71,6 +72,7 @@ static const Entry entry({.name = "Menus",
                                    }},
                                   {"Without a connection the menu offers to try again",
                                    [](Visit& visit) {
+                                     visit.reachTile(YEAR);
                                      visit.loseNetwork();
                                      visit.tap(YEAR);
                                      visit.awaitText(

@@ -3,6 +3,7 @@
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/model/proxies/LogoutProxy.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "app1/launcher/model/vo/BooksMenuVO.h"
 #include "app1/launcher/model/vo/FreeLearningMenuVO.h"
 #include "common/core/ModuleTable.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
@@ -23,6 +24,7 @@ void LogoutController::reset() {
   common::UserVO::getInstance().resetVO();
   App1LauncherVO::getInstance().resetVO();
   FreeLearningMenuVO::getInstance().resetVO();
+  BooksMenuVO::getInstance().resetVO();
   common::JsonWebTokenMonitor::getInstance().resetVO();
   for (const common::ModuleRow& module : common::ModuleTable::getInstance().rows())
     if (module.reset) module.reset();

@@ -20,6 +20,11 @@ void FlippingDoublePageContainer::setupComponent(double scaledPageWidth, PageFli
                                  &FlippingDoublePageContainer::onRightPress);
 }
 
+void FlippingDoublePageContainer::setBinding(QMComponent* binding) {
+  binding_ = binding;
+  addChild(binding);
+}
+
 void FlippingDoublePageContainer::addPage(QMComponent* page) {
   DoublePageContainer::addPage(page);
   makeCorners();
@@ -96,6 +101,10 @@ void FlippingDoublePageContainer::onFrame() {
 void FlippingDoublePageContainer::drawFlippingPage(stage::Point corner) {
   cornerPos_ = corner;
   pageTurn_->show(corner);
+  if (!binding_) return;
+  // The turning page hides it once it has come that far.
+  const bool isHidden = (corner.x < scaledPageWidth()) == (way_ == PageFold::Way::FORWARD);
+  isHidden ? placeBelow(binding_, pageTurn_) : placeAbove(binding_, pageTurn_);
 }
 
 void FlippingDoublePageContainer::onRelease() {

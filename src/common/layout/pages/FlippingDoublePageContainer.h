@@ -18,6 +18,8 @@ class FlippingDoublePageContainer : public DoublePageContainer {
   void setupComponent(double scaledPageWidth, PageFlipBtnComponent* cornerLeft,
                       PageFlipBtnComponent* cornerRight, double quickTurnMax = 10, double autoMoveRate = 35);
 
+  // What holds the pages together, as rings do.
+  void setBinding(QMComponent* binding);
   void addPage(QMComponent* page) override;
   // Puts the corners at the lower end of the pages, or of pages as high as that, in design units.
   void makeCorners(const std::optional<double>& unscaledY = {});
@@ -50,6 +52,7 @@ class FlippingDoublePageContainer : public DoublePageContainer {
 
   stage::Ref<PageFlipBtnComponent> cornerLeft_;
   stage::Ref<PageFlipBtnComponent> cornerRight_;
+  stage::Ref<QMComponent> binding_;
   double quickTurnMax_ = 0;
   double autoMoveRate_ = 0;
 

@@ -16,10 +16,11 @@ class PageTurn : public stage::Container {
   // The turning corner lies there.
   void show(stage::Point corner);
 
+  // Dark at its left edge, and less and less so to the right; with a negative width the other way round.
+  static stage::Ref<stage::Bitmap> shade(double width, double height);
+
  private:
   static stage::Ref<stage::Bitmap> pictureOf(const stage::DisplayObject& page);
-  // Dark at its left edge, and less and less so to the right.
-  static stage::Ref<stage::Bitmap> shade(double width, double height);
   static void pose(stage::DisplayObject& object, const PageFold::Pose& pose);
   static stage::Ref<stage::Container> sheet(const stage::Rectangle& area);
 

@@ -111,7 +111,7 @@ void FteInputTextComponent::add(const std::string& character, bool userInput, bo
     sendCustomEvent(EVENT_INPUT_TEXT_LENGTH, stage::text::length(text()));
     sendCustomEvent(EVENT_CHARACTER_ENTERED, character);
   }
-  if (numComponentsInBox() > 1 || length() > 0) sendEvent(JUST_POPULATED);
+  if (!locked() && (numComponentsInBox() > 1 || length() > 0)) sendEvent(JUST_POPULATED);
 }
 
 FteInputTextComponent::Character FteInputTextComponent::place(const std::string& character, int index) {
@@ -170,7 +170,7 @@ void FteInputTextComponent::removeCharacters(int from, int to) {
   const auto last = characters_.begin() + to + 1;
   for (auto it = first; it != last; ++it) static_cast<HBox*>((*it)->parent())->removeComponent(*it);
   characters_.erase(first, last);
-  if (numComponentsInBox() == 1 && characters_.empty()) sendEvent(JUST_EMPTIED);
+  if (!locked() && numComponentsInBox() == 1 && characters_.empty()) sendEvent(JUST_EMPTIED);
 }
 
 // ---- Lines

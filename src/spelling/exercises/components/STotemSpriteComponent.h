@@ -38,7 +38,7 @@ class STotemSpriteComponent : public TappableSpriteComponent, public common::IIn
   void selectMe();
   void selected() override;
   void unselected() override;
-  bool isSelected() const { return isSelected_; }
+  bool isSelected() const override { return isSelected_; }
   void addCharacter(const std::string& character, bool userInputted = false) override;
   void deleteSelected() override {}
   double relativeYPos() const override { return y(); }

@@ -1,12 +1,11 @@
 #pragma once
 
-#include "common/render/AnimatedSpriteComponent.h"
+#include "common/render/MunchingSpriteComponent.h"
 
 namespace spelling {
 
-// The Word Monster, who eats words and burps the wrong ones. Each of its operations breaks off the one
-// before.
-class WordMonsterSpriteComponent : public common::AnimatedSpriteComponent {
+// The Word Monster, who eats words and burps the wrong ones.
+class WordMonsterSpriteComponent : public common::MunchingSpriteComponent {
  public:
   static constexpr const char* DEFAULT_ANIM = "WordMonster_Default";
   static constexpr const char* OPEN_ANIM = "WordMonster_Open";
@@ -15,22 +14,12 @@ class WordMonsterSpriteComponent : public common::AnimatedSpriteComponent {
 
   void setupWordMonsterSpriteComponent(common::SpriteRipper* spriteRipper, const stage::Point& position);
 
-  void openMouth();
-  void closeMouth();
-  void eat();
+  void eat() override;
   // So many steps longer than its pictures take.
   void spit(int holdSteps = 0);
 
  private:
-  void play(const Sequence& sequence);
-  void shutMouth(const stage::Callback<>& then);
-  void rest();
-
-  Sequence openAnimAr_;
-  // With all its chews.
-  Sequence eatAnimAr_;
   Sequence spitAnimAr_;
-  bool mouthIsOpen_ = false;
 };
 
 }  // namespace spelling

@@ -3,6 +3,7 @@
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/view/components/menus/FreeLearningMenuView.h"
 #include "app1/launcher/view/components/menus/LoginMenuView.h"
+#include "app1/launcher/view/components/menus/books/BooksMenuView.h"
 #include "common/consts/TrackingAPIKEYConsts.h"
 #include "common/consts/ViewNamesConsts.h"
 #include "common/core/ModuleTable.h"
@@ -55,6 +56,12 @@ void App1Launcher::createFreeLearningMenuView() {
   createToolbarMainView();
 }
 
+void App1Launcher::createBooksMenuView() {
+  sendLobbyEvent(CLEAR_CACHED_DATA_BUT_NOT_MENU_TRACKERS);
+  createCurView(stage::make<BooksMenuView>());
+  createToolbarMainView();
+}
+
 void App1Launcher::loadModule(const ModuleRow& module) {
   if (module.clearsCachedData) sendLobbyEvent(CLEAR_CACHED_DATA_BUT_NOT_MENU_TRACKERS);
   if (module.toolbar == ModuleRow::Toolbar::REMOVED) clearToolbarMainView();
@@ -84,6 +91,8 @@ void App1Launcher::handleNavigateBack() {
 void App1Launcher::leaveModule(const ModuleRow& module) {
   const std::string locked = module.lock ? module.lock() : "";
   if (!locked.empty()) return showAlertPopup(locked);
+  const std::string question = module.question ? module.question() : "";
+  if (!question.empty()) return showQueryPopup(question);
   switch (module.back) {
     case ModuleRow::Back::ASK_TO_LEAVE: return sendLobbyEvent(SHOW_EXIT_EXERCISE_QUERY);
     case ModuleRow::Back::EXERCISE_MENU: return sendLobbyEvent(LOAD_APPROPRIATE_EXERCISE_MENU);

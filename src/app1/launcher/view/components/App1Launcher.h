@@ -26,6 +26,8 @@ class App1Launcher : public common::QMLauncher {
   void createLoginView();
   // With a new toolbar.
   void createFreeLearningMenuView();
+  // Of the category that BooksMenuVO holds.
+  void createBooksMenuView();
 
   void loadModule(const common::ModuleRow& module);
 

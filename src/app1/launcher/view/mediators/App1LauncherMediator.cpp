@@ -2,6 +2,7 @@
 
 #include "app1/launcher/App1LauncherFacade.h"
 #include "app1/launcher/model/vo/App1LauncherVO.h"
+#include "app1/launcher/view/mediators/BooksMenuMediator.h"
 #include "app1/launcher/view/mediators/FreeLearningMenuMediator.h"
 #include "app1/launcher/view/mediators/LoginMenuMediator.h"
 #include "app1/launcher/view/mediators/ToolbarMainMediator.h"
@@ -27,6 +28,7 @@ struct Call {
 constexpr Call CALLS[] = {
     {F::LOAD_LOGIN_MENU, &App1Launcher::createLoginView},
     {F::LOAD_FREE_LEARNING_MENU, &App1Launcher::createFreeLearningMenuView},
+    {F::LOAD_BOOKS_MENU, &App1Launcher::createBooksMenuView},
     {F::TOOLBAR_MAIN_SHOW, &App1Launcher::createToolbarMainView},
     {F::TOOLBAR_MAIN_HIDE, &App1Launcher::clearToolbarMainView},
     {F::MAIN_TOOLBAR_BACK, &App1Launcher::handleNavigateBack},
@@ -82,7 +84,8 @@ void App1LauncherMediator::onModuleAdded() {
 
 std::vector<common::QMLobbyMediator::Screen> App1LauncherMediator::screens() const {
   return {screen<LoginMenuMediator>(ViewNamesConsts::LOGIN_MENU_VIEW),
-          screen<FreeLearningMenuMediator>(ViewNamesConsts::FREE_LEARNING_VIEW)};
+          screen<FreeLearningMenuMediator>(ViewNamesConsts::FREE_LEARNING_VIEW),
+          screen<BooksMenuMediator>(ViewNamesConsts::BOOKS_MENU_VIEW)};
 }
 
 void App1LauncherMediator::onClearCurMediatorData() {

@@ -18,6 +18,7 @@
 #include "learningmenu/ArcadeGame.h"
 #include "learningmenu/menunodes/Exercises.h"
 #include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "learningmenu/menuviews/islands/BookCategoriesNodeMenuView.h"
 #include "learningmenu/menuviews/tiles/SpellingFolderNodeGraphic.h"
 
 namespace launcher {
@@ -77,6 +78,7 @@ FreeLearningMenuMediator::FreeLearningMenuMediator(const stage::Ref<common::QMVi
                                        }});
   }
   relay(FreeLearningMenuView::GLIMMERLEX_BTN_CLICKED, F::LAUNCH_GLIMMERLEX_APP);
+  relay(BookCategoriesNodeMenuView::LOAD_BOOKS_MENU, F::LOAD_BOOKS_MENU);
   using M = FreeLearningMenuMediator;
   menu->addEventListener(FreeLearningMenuView::LAUNCH_EXERCISE, this, &M::onLaunchExercise);
   menu->addEventListener(SpellingFolderNodeGraphic::SPELLING_LIST_SELECTED, this, &M::onSpellingListSelected);

@@ -8,6 +8,7 @@
 #include "learningmenu/menunodes/Folders.h"
 #include "learningmenu/menunodes/Places.h"
 #include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "learningmenu/menuviews/islands/BookCategoriesNodeMenuView.h"
 #include "learningmenu/menuviews/islands/SubjectNodeMenuView.h"
 #include "learningmenu/menuviews/lists/CompreNodeMenuView.h"
 #include "learningmenu/menuviews/lists/GrammarNodeMenuView.h"
@@ -53,6 +54,7 @@ constexpr ViewOfNode VIEWS[] = {
     {isA<CompreFolderNode>, makeView<CompreNodeMenuView>},
     {isA<GrammarFolderNode>, makeView<GrammarNodeMenuView>},
     {isA<ArcadeNode>, makeView<ArcadeNodeMenuView>},
+    {isA<BooksNode>, makeView<BookCategoriesNodeMenuView>},
     {[](const NoDataMenuNode&) { return true; }, makeView<MainMenuNodeView>},
 };
 

@@ -88,6 +88,10 @@ constexpr const char* CLIPS[] = {
     "FlashCardName",
 };
 
+// Each category of books has an island and a label.
+constexpr const char* BOOK_CATEGORIES[] = {"Creatures", "Disasters", "Discoveries", "Mysteries",
+                                           "Bizarre",   "People",    "Sport"};
+
 constexpr double HAND_SCALE = 0.8;
 
 }  // namespace
@@ -97,6 +101,9 @@ void MenuSprites::rip(common::SpriteRipper& spriteRipper) {
   for (const char* name : BUTTONS) spriteRipper.ripButton(library.find(name), name);
   for (const char* name : PICTURES) spriteRipper.ripSprite(library.find(name), name);
   for (const char* name : CLIPS) spriteRipper.ripMovieClip(library.find(name), name);
+  for (const std::string category : BOOK_CATEGORIES)
+    for (const std::string& name : {category + "Island", category + "Label"})
+      spriteRipper.ripMovieClip(library.find(name), "BookCategoriesNodeMenuView." + name);
   YearLevelTiles::rip(spriteRipper);
   spriteRipper.ripMovieClip(library.find("HandAnimationName"), "HandAnimationName", HAND_SCALE, HAND_SCALE);
   spriteRipper.ripMovieClip(library.find("SpinnerBlackAsset"), common::SpinnerComponent::SPINNER_DEFAULT);

@@ -1,9 +1,11 @@
 #include "app1/launcher/App1LauncherFacade.h"
+#include "app1/launcher/model/vo/BooksMenuVO.h"
 #include "app1/launcher/view/components/menus/components/learningmenu/menuviews/MenuViewTest.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/core/ModuleTable.h"
 #include "learningmenu/menunodes/Places.h"
 #include "learningmenu/menuviews/islands/ArcadeNodeMenuView.h"
+#include "learningmenu/menuviews/islands/BookCategoriesNodeMenuView.h"
 #include "learningmenu/menuviews/islands/SubjectNodeMenuView.h"
 #include "learningmenu/menuviews/mainmenu/MainMenuNodeView.h"
 
@@ -126,6 +128,21 @@ TEST_F(IslandsTest, TheArcadeHasAnIslandForEachGameThatIsThere) {
     swipe(SKY, -150);
   }
   EXPECT_THAT(games, ElementsAre("turtleknock", "bird", "bird", "bird"));
+}
+
+TEST_F(IslandsTest, EachIslandOfBooksLeadsToItsShelf) {
+  std::vector<std::string> shelves;
+  screen->addEventListener(
+      BookCategoriesNodeMenuView::LOAD_BOOKS_MENU,
+      {screen.get(),
+       [&] { shelves.push_back(BooksMenuVO::getInstance().currentCategory.get("category").text()); }});
+  show<BookCategoriesNodeMenuView>(stage::make<BooksNode>(menu->root));
+  for (int i = 0; i < 7; ++i) {
+    user.click(MIDDLE);
+    swipe(SKY, -150);
+  }
+  EXPECT_THAT(shelves, ElementsAre("creatures", "disasters", "discoveries", "mysteries", "bizarre", "people",
+                                   "sport"));
 }
 
 }  // namespace

@@ -1,0 +1,17 @@
+#include "app1/launcher/view/mediators/BooksMenuMediator.h"
+
+#include "app1/launcher/App1LauncherFacade.h"
+#include "app1/launcher/view/components/menus/books/BooksMenuView.h"
+
+namespace launcher {
+
+BooksMenuMediator::BooksMenuMediator(common::QMView* shelf) : QMMediator(NAME, shelf) {
+  relay(BooksMenuView::LOAD_BOOKS_MODULE, App1LauncherFacade::LOAD_BOOKS_MODULE);
+}
+
+void BooksMenuMediator::onRegister() {
+  QMMediator::onRegister();
+  view<BooksMenuView>()->setupMe();
+}
+
+}  // namespace launcher

@@ -1,0 +1,39 @@
+#include "books/module/PageVoices.h"
+
+#include "common/consts/FileConsts.h"
+#include "common/consts/SoundConsts.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/specialmodel/FlashVarsVO.h"
+#include "common/specialmodel/UserVO.h"
+#include "common/tools/filetools/QMFileAssetGenerator.h"
+
+namespace books {
+
+namespace {
+
+std::string keyOf(int page) { return common::SoundConsts::SA_BOOK_AUDIO + std::to_string(page); }
+
+}  // namespace
+
+std::optional<int> PageVoices::fileNumber(const stage::Value& book, int page, int numOfContentPages) {
+  if (page < 1 || page > numOfContentPages) return {};
+  int number = page;
+  for (const stage::Value& silent : book.get("missing").items()) {
+    if (silent.toInteger() == page) return {};
+    if (silent.toInteger() < page) --number;
+  }
+  return number;
+}
+
+stage::Ref<common::FileAsset> PageVoices::makeFile(const stage::Value& book, int page, int fileNumber) {
+  return common::QMFileAssetGenerator::generateFileAsset(
+      book.get("audio").text() + "/" + std::to_string(fileNumber) + ".mp3",
+      common::FileConsts::FILE_GROUP_BOOK_MP3, common::UserVO::getInstance().lang(),
+      common::FlashVarsVO::getInstance().appPath(), keyOf(page));
+}
+
+stage::Ref<stage::Sound> PageVoices::find(int page) {
+  return common::DownloadedAssetsVO::getInstance().retrieveSound(keyOf(page));
+}
+
+}  // namespace books

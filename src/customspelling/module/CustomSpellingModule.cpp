@@ -1,0 +1,31 @@
+#include "customspelling/module/CustomSpellingModule.h"
+
+#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/view/editor/CSEditListView.h"
+#include "customspelling/view/menu/CSMainMenuView.h"
+#include "customspelling/view/results/CSResultsView.h"
+
+namespace customspelling {
+
+void CustomSpellingModule::setupFacade() {
+  startCore<CustomSpellingModuleFacade>(CustomSpellingModuleFacade::FACADE_KEY);
+}
+
+void CustomSpellingModule::readStartData(const stage::Value& pageParameters) {
+  if (pageParameters.has("listId"))
+    CSModuleVO::getInstance().previousListId = pageParameters.get("listId").toText();
+}
+
+void CustomSpellingModule::startupDataProcessComplete() {
+  QMModule::startupDataProcessComplete();
+  popupManager_ = stage::make<CSPopupManager>(lobbyName(), popupHolder);
+  addChild(popupManager_);
+  createMainMenuView();
+}
+
+void CustomSpellingModule::createMainMenuView() { createCurView(stage::make<CSMainMenuView>()); }
+void CustomSpellingModule::createResultsView() { createCurView(stage::make<CSResultsView>()); }
+void CustomSpellingModule::createEditListView() { createCurView(stage::make<CSEditListView>()); }
+
+}  // namespace customspelling

@@ -1,0 +1,30 @@
+#include "customspelling/view/popups/CSEditListNamePopupMediator.h"
+
+#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/view/popups/CSEditListNamePopupView.h"
+
+namespace customspelling {
+
+using F = CustomSpellingModuleFacade;
+using Popup = CSEditListNamePopupView;
+
+CSEditListNamePopupMediator::CSEditListNamePopupMediator(common::QMView* popup) : QMMediator(NAME, popup) {
+  popup->addEventListener(Popup::SAVE_LIST_NAME, this, &CSEditListNamePopupMediator::saveListName);
+  popup->addEventListener(Popup::CLEAR_MEDIATOR, this, &CSEditListNamePopupMediator::clearMediatorData);
+  on(F::HIDE_EDIT_LIST_NAME_POPUP, [this] { clearMediatorData(); });
+  on(F::REQUEST_FAILED, [this](const stage::Value& request) {
+    if (request.text() == F::UPDATE_LIST) view<Popup>()->unlock();
+  });
+}
+
+void CSEditListNamePopupMediator::saveListName() {
+  const std::string name = view<Popup>()->enteredListName();
+  const stage::Ref<CSListObject> list = CSModuleVO::getInstance().currentListObj;
+  if (!list->isNewList()) return sendNotification(F::UPDATE_LIST, name);
+  list->setName(name);
+  sendNotification(F::SAVE_LIST_NAME_SUCCESS);
+  clearMediatorData();
+}
+
+}  // namespace customspelling

@@ -1,0 +1,61 @@
+#include "customspelling/view/popups/CSEmailComponent.h"
+
+#include "common/render/StaticSpriteComponent.h"
+#include "customspelling/module/CSConsts.h"
+#include "customspelling/view/parts/CSLabel.h"
+
+namespace customspelling {
+
+using common::ButtonComponent;
+
+namespace {
+
+constexpr const char* CHECKBOX_BTN = "CSEmailComponent.CheckboxBtn";
+constexpr const char* TICK = "CSEmailComponent.Tick";
+constexpr const char* DELETE_BTN = "CSEmailComponent.DeleteEmailBtn";
+
+// In design units.
+constexpr double LABEL_X = 35;
+constexpr double LABEL_WIDTH = 315;
+constexpr double FONT_SIZE = 15;
+
+}  // namespace
+
+void CSEmailComponent::ripArt(common::SpriteRipper& spriteRipper) {
+  spriteRipper.ripButton(art("CSCheckboxBtn"), CHECKBOX_BTN);
+  spriteRipper.ripSprite(art("CSTick"), TICK);
+  spriteRipper.ripButton(art("CSDeleteEmailBtn"), DELETE_BTN);
+}
+
+void CSEmailComponent::setupEmailComponent(common::SpriteRipper* spriteRipper,
+                                           const stage::Ref<CSEmailListObject>& address) {
+  isAnimated = true;
+  drawFrom(spriteRipper);
+  setName(address->email());
+  emailModel_ = address;
+  createButton(CHECKBOX_BTN, nullptr);
+  tick_ = createStaticSprite(TICK, nullptr, 4, 4);
+  setSelected(address->selected);
+  const auto label = stage::make<CSLabel>(address->label(), FONT_SIZE, LABEL_WIDTH, 1);
+  label->setPosition(placeOnGround(LABEL_X, 0));
+  addComponent(label);
+  if (!address->readOnly())
+    createButton(
+        DELETE_BTN, nullptr,
+        LABEL_X + label->contentWidthOfWidestLine() / scaleAmount() + CSConsts::UNSCALED_BTN_X_BUFFER);
+  addEventListener(ButtonComponent::CLICK, this, &CSEmailComponent::onClick);
+}
+
+void CSEmailComponent::setSelected(bool selected) {
+  emailModel_->selected = selected;
+  tick_->setVisible(selected);
+}
+
+void CSEmailComponent::onClick(stage::Event& event) {
+  event.stopPropagation();
+  const auto* button = dynamic_cast<const ButtonComponent*>(event.target());
+  if (button && button->name() == DELETE_BTN) return sendEvent(REMOVE_ME);
+  setSelected(!isSelected());
+}
+
+}  // namespace customspelling

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "common/core/QMMediator.h"
+
+namespace customspelling {
+
+class CSShareResultsPopupMediator : public common::QMMediator {
+ public:
+  static constexpr const char* NAME = "CSShareResultsPopupMediator";
+
+  explicit CSShareResultsPopupMediator(common::QMView* popup);
+
+  void onRegister() override;
+};
+
+}  // namespace customspelling

@@ -1,0 +1,97 @@
+#include "comprehension/exercise/QuestionComponent.h"
+
+#include "common/buttons/RadioGroupItemComponent.h"
+#include "common/layout/components/DropDown.h"
+#include "common/layout/questionTaskComponents/TaskTest.h"
+
+namespace comprehension {
+namespace {
+
+using common::QuestionData;
+using stage::List;
+using testing::ElementsAre;
+
+class QuestionComponentTest : public common::TaskTest {
+ protected:
+  void open(const char* body, const List& elements) {
+    question = QuestionData::question(body, elements);
+    page->setupQuestionComponent(question, ripper);
+    runtime.stage().addChild(page);
+    page->enableMe();
+    for (const char* event : {QuestionComponent::EVENT_SHOW_POPUP, QuestionComponent::EVENT_HIDE_POPUP})
+      page->addEventListener(event, page.get(), [this, event] { told.push_back(event); });
+  }
+  void choose(int id) {
+    for (const auto* item : all<common::RadioGroupItemComponent>(*page))
+      if (item->id() == id) return tap(item->radioButton());
+    FAIL() << "there is no such choice";
+  }
+  void openPopup() {
+    for (const auto* button : all<common::ButtonComponent>(*page))
+      if (button->name() == "questionBtn") return tap(*button);
+  }
+  std::string text() {
+    std::string text;
+    for (const std::string& line : common::linesOf(*all<common::QuestionBodyText>(*page).front()))
+      text += line;
+    return text;
+  }
+
+  stage::Ref<common::QuestionObject> question;
+  stage::Ref<QuestionComponent> page = stage::make<QuestionComponent>();
+  std::vector<std::string> told;
+};
+
+TEST_F(QuestionComponentTest, EveryAnswerPartCanBeReached) {
+  open("[a] The owl sleeps. | Why?", {QuestionData::choices("drop-down", "a", {"yes+", "no"}),
+                                      QuestionData::choices("multiple-choice", "b", {"night+", "day"})});
+  choose(1);
+  EXPECT_FALSE(page->readyToBeMarked());
+  const auto& dropDown = *all<common::DropDown>(*page).front();
+  tap(dropDown);
+  tap(*all<common::ListItem>(*all<common::ListComponent>(dropDown).front()).front());
+  EXPECT_TRUE(page->readyToBeMarked());
+}
+
+TEST_F(QuestionComponentTest, AChoiceThatTheTextNamesIsMadeInAPopup) {
+  open("The owl [a] .", {QuestionData::choices("multiple-choice", "a", {"sleeps+", "sings"})});
+  EXPECT_EQ(text(), "The owl # .");
+  openPopup();
+  EXPECT_TRUE(page->isShowingPopup());
+  choose(2);
+  EXPECT_FALSE(page->isShowingPopup());
+  EXPECT_EQ(text(), "The owl sings .");
+  EXPECT_THAT(told, ElementsAre(QuestionComponent::EVENT_SHOW_POPUP, QuestionComponent::EVENT_HIDE_POPUP));
+
+  // The written answer opens it again.
+  for (const auto* word : all<common::FteWordComponent>(*page))
+    if (word->text() == "sings") {
+      tap(*word);
+      break;
+    }
+  choose(1);
+  EXPECT_EQ(text(), "The owl sleeps .");
+  EXPECT_TRUE(page->readyToBeMarked());
+}
+
+TEST_F(QuestionComponentTest, IsHandedInOnce) {
+  open("Which one?", {QuestionData::choices("multiple-choice", "a", {"this+", "that"})});
+  choose(2);
+  EXPECT_TRUE(page->markQuestion());
+  EXPECT_FALSE(page->markQuestion());
+  choose(1);
+  EXPECT_EQ(page->state(), QuestionComponent::State::UNATTEMPTED);
+  question->setState(common::ExerciseElementConstants::STATE_WRONG);
+  page->markedResponse();
+  EXPECT_EQ(page->state(), QuestionComponent::State::INCORRECT);
+  EXPECT_EQ(question->elements.front()->userAnswer().data().toInteger(), 2);
+}
+
+TEST_F(QuestionComponentTest, WithoutAnswerPartsItCanBeMarkedAtOnce) {
+  open("Read this.", {});
+  EXPECT_TRUE(page->readyToBeMarked());
+  EXPECT_FALSE(page->offersReview());
+}
+
+}  // namespace
+}  // namespace comprehension

@@ -1,0 +1,106 @@
+#include "customspelling/ListMaker.h"
+
+namespace customspelling {
+namespace {
+
+using common::PopupConsts;
+using testing::Contains;
+using testing::ElementsAre;
+using testing::Not;
+
+constexpr const char* GAME = "Word Finder";
+
+class MenuTest : public ListMaker {
+ protected:
+  MenuTest() {
+    enter();
+    tap("CSTutorialManager.CloseBtn");
+    makeList("Sea", {"whale", "crab", "shell"});
+    makeList("Pets", {"cat", "dog", "bird"});
+  }
+  void send(const char* notification, const stage::Value& body = {}) {
+    mvc::Facade::core(F::FACADE_KEY)->sendNotification(notification, body);
+  }
+};
+
+TEST_F(MenuTest, TheNewestListIsOnShowAndAnotherIsChosenByATap) {
+  EXPECT_THAT(words(), ElementsAre("cat", "dog", "bird"));
+  forgetCalls();
+  tap("Pets");
+  EXPECT_EQ(calls("GET /cs_api/spelling_lists/"), 0);
+  tap("Sea");
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+  tap(EDIT);
+  tap(LEAVE);
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
+TEST_F(MenuTest, WhileAListIsOnItsWayNothingIsPlayed) {
+  touch("Sea");
+  for (const char* button : {GAME, RESULTS, EDIT}) touch(button);
+  EXPECT_THAT(asked, Not(Contains(F::LAUNCH_CUSTOM_SPELLING_GAME)));
+  settle();
+  ASSERT_TRUE(sees(BACK));
+  tap(GAME);
+  EXPECT_THAT(asked, Contains(F::LAUNCH_CUSTOM_SPELLING_GAME));
+}
+
+TEST_F(MenuTest, AListThatComesLateLeavesTheNewOneAlone) {
+  touch("Sea");
+  touch(CREATE);
+  settle();
+  name("Food");
+  enterWord("milk");
+  EXPECT_TRUE(records().currentListObj->isNewList());
+  EXPECT_THAT(words(), ElementsAre("milk"));
+}
+
+TEST_F(MenuTest, OnlyTheNewestWishCounts) {
+  const std::string sea = records().listMenuObjsVec.at(1).id();
+  const std::string pets = records().listMenuObjsVec.at(0).id();
+  for (const std::string& id : {sea, pets, sea}) send(F::LOAD_LIST_INFO, id);
+  settle();
+  EXPECT_EQ(records().currentListObj->name(), "Sea");
+}
+
+TEST_F(MenuTest, ADeletedListLeavesTheNewWordsAlone) {
+  tap(EDIT);
+  tap(DELETE);
+  touch(YES);
+  touch(CANCEL);
+  send(F::LOAD_MAIN_MENU);
+  touch(CREATE);
+  settle();
+  name("Food");
+  enterWord("milk");
+  EXPECT_THAT(words(), ElementsAre("milk"));
+}
+
+TEST_F(MenuTest, EachPopupOpensOnce) {
+  tap(EDIT);
+  send(F::SHOW_EDIT_LIST_NAME_POPUP);
+  const auto* first = module->popupManager()->csEditListNamePopup();
+  send(F::SHOW_EDIT_LIST_NAME_POPUP);
+  EXPECT_EQ(module->popupManager()->csEditListNamePopup(), first);
+  asked.clear();
+  tap(NAME_CLOSE);
+  EXPECT_FALSE(module->popupManager()->csEditListNamePopup());
+  EXPECT_THAT(asked, ElementsAre(F::KEYBOARD_HIDE));
+  tap(RENAME);
+  EXPECT_TRUE(sees(NAME_FIELD));
+  send(F::LOAD_MAIN_MENU);
+  EXPECT_FALSE(module->popupManager()->csEditListNamePopup());
+}
+
+TEST_F(MenuTest, WhoHasListsLeavesTheTutorialForGood) {
+  tap(HELP);
+  tap("CSTutorialManager.RepeatBtn");
+  tap("CSTutorialManager.CloseBtn");
+  EXPECT_FALSE(sees("CSTutorialManager.RepeatBtn"));
+  tap(RESULTS);
+  tap("CSResultsView.ShareBtn");
+  EXPECT_TRUE(reads(PopupConsts::CS_NO_SCORES_ALERT));
+}
+
+}  // namespace
+}  // namespace customspelling

@@ -1,0 +1,163 @@
+// The ways in which a list could be lost or doubled, each against a school that fails at that moment.
+
+#include "customspelling/ListMaker.h"
+
+namespace customspelling {
+namespace {
+
+using common::PopupConsts;
+using testing::ElementsAre;
+using testing::IsEmpty;
+
+class SavingTest : public ListMaker {
+ protected:
+  SavingTest() {
+    enter();
+    tap("CSTutorialManager.CloseBtn");
+  }
+  void makeUnsavedList() {
+    beginList();
+    name("Sea");
+    for (const char* word : {"whale", "crab", "shell"}) enterWord(word);
+  }
+};
+
+TEST_F(SavingTest, ARefusedListStaysAndCanBeSavedAgain) {
+  makeUnsavedList();
+  rule(LISTS_POST, R"("refused")");
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_ERROR));
+  steer("DELETE", "/rules");
+  tap(OK);
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+  tap(SAVE);
+  tap(OK);
+  ASSERT_TRUE(sees(BACK));
+  EXPECT_THAT(listsAtSchool(), ElementsAre("Sea"));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
+TEST_F(SavingTest, SaveCountsOnceUntilItIsAnswered) {
+  makeUnsavedList();
+  touch(SAVE);
+  touch(SAVE);
+  touch(CANCEL);
+  touch(SAVE);
+  typeAtOnce("fish\n");
+  settle();
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell")) << "the fish would be lost";
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  EXPECT_THAT(listsAtSchool(), ElementsAre("Sea"));
+}
+
+TEST_F(SavingTest, WhoLeavesDuringTheSaveFindsTheListInTheMenu) {
+  makeUnsavedList();
+  touch(SAVE);
+  touch(CANCEL);
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_MAIN_MENU);
+  settle();
+  EXPECT_TRUE(sees("Sea"));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
+TEST_F(SavingTest, TheWordInTheFieldIsSavedToo) {
+  beginList();
+  name("Sea");
+  enterWord("whale");
+  tap(SAVE);
+  EXPECT_TRUE(reads(CSEditListView::WARNING_TOO_FEW_WORDS));
+  enterWord("crab");
+  user.type("shell");
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  tap(OK);
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
+TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
+  makeUnsavedList();
+  const auto loseAnswer = [&] { rule(LISTS_POST, R"("drop-after")"); };
+  const auto retry = [&] {
+    steer("DELETE", "/rules");
+    tap(RETRY);
+  };
+  loseAnswer();
+  tap(SAVE);
+  retry();
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  tap(OK);
+  EXPECT_THAT(listsAtSchool(), ElementsAre("Sea"));
+
+  tap(EDIT);
+  tap(RENAME);
+  loseAnswer();
+  name("Ocean");
+  retry();
+  EXPECT_FALSE(sees(NAME_FIELD));
+  EXPECT_TRUE(reads("Ocean"));
+
+  loseAnswer();
+  tap(DELETE);
+  tap(YES);
+  retry();
+  EXPECT_TRUE(sees(CREATE));
+  EXPECT_THAT(listsAtSchool(), IsEmpty());
+}
+
+TEST_F(SavingTest, ARefusedNameStaysInItsFieldAndTheListKeepsTheOldOne) {
+  makeList("Sea", {"whale", "crab", "shell"});
+  tap(EDIT);
+  tap(RENAME);
+  rule(LISTS_POST, R"("refused")");
+  name("Ocean");
+  steer("DELETE", "/rules");
+  tap(OK);
+  EXPECT_EQ(typed(NAME_FIELD), "Ocean");
+  EXPECT_EQ(records().currentListObj->name(), "Sea");
+  tap(NAME_OK);
+  EXPECT_FALSE(sees(NAME_FIELD));
+  EXPECT_EQ(records().currentListObj->name(), "Ocean");
+}
+
+TEST_F(SavingTest, AnUntouchedNameFieldKeepsTheName) {
+  beginList();
+  name("Sea");
+  tap(RENAME);
+  tap(NAME_OK);
+  EXPECT_EQ(records().currentListObj->name(), "Sea");
+}
+
+TEST_F(SavingTest, OnlyUnsavedWordsAreWorthAQuestion) {
+  EXPECT_FALSE(records().hasUnsavedWords());
+  beginList();
+  name("Sea");
+  EXPECT_FALSE(records().hasUnsavedWords());
+  for (const char* word : {"whale", "crab", "shell"}) enterWord(word);
+  EXPECT_TRUE(records().hasUnsavedWords());
+  tap(LEAVE);
+  tap(NO);
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+  tap(SAVE);
+  EXPECT_FALSE(records().hasUnsavedWords());
+  tap(OK);
+  beginList();
+  name("");
+  enterWord("whale");
+  tap(LEAVE);
+  tap(YES);
+  EXPECT_FALSE(records().hasUnsavedWords());
+  EXPECT_EQ(records().currentListObj->name(), "Sea") << "the menu is where it was before";
+}
+
+TEST_F(SavingTest, TheWordsOfASavedListStay) {
+  makeList("Sea", {"whale", "crab", "shell"});
+  tap(EDIT);
+  for (const char* piece : {WORD_FIELD, ADD, SAVE, "CSWordMonsterComponent.WordMonster_Default"})
+    EXPECT_FALSE(sees(piece)) << piece;
+  const stage::Rectangle home = user.find("crab")->bounds(runtime.stage());
+  user.drag({home.x + 20, home.y + 20}, {home.x + 400, home.y + 300});
+  EXPECT_EQ(user.find("crab")->bounds(runtime.stage()), home);
+}
+
+}  // namespace
+}  // namespace customspelling
