@@ -1,17 +1,13 @@
 #include "knocks/Search.h"
 
-#include <sys/mman.h>
-#include <sys/wait.h>
-#include <unistd.h>
-
 #include <algorithm>
 #include <chrono>
 #include <cmath>
-#include <functional>
 #include <iostream>
 #include <random>
 
 #include "common/tools/QMJson.h"
+#include "knocks/Copies.h"
 #include "players/turtleknock/KnockPlayer.h"
 #include "turtleknock/records/TKLevelStarCalculator.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
@@ -45,41 +41,6 @@ struct Told {
   unsigned swimming;
 };
 
-// Memory that copies of the process write into.
-template <class T>
-class Shared {
- public:
-  explicit Shared(std::size_t count) : count_(count) {
-    items_ = static_cast<T*>(
-        mmap(nullptr, count * sizeof(T), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0));
-    std::fill(items_, items_ + count, T{});
-  }
-  ~Shared() { munmap(items_, count_ * sizeof(T)); }
-  Shared(const Shared&) = delete;
-  T& operator[](std::size_t i) { return items_[i]; }
-
- private:
-  std::size_t count_;
-  T* items_;
-};
-
-// Runs each deed in a copy of this process.
-void inCopies(int count, int processes, const std::function<void(int)>& deed) {
-  int running = 0;
-  for (int i = 0; i < count; ++i) {
-    if (running == processes) {
-      wait(nullptr);
-      --running;
-    }
-    if (fork() == 0) {
-      deed(i);
-      _exit(0);
-    }
-    ++running;
-  }
-  while (running-- > 0) wait(nullptr);
-}
-
 void choose(const std::string& levelText) {
   auto& chosen = turtleknock::TurtleKnockModuleVO::getInstance();
   chosen.levelTest = true;
@@ -87,6 +48,7 @@ void choose(const std::string& levelText) {
   chosen.level = levelText;
 }
 
+// Plays one level in many ways, each from where the pieces have come to rest.
 class Search {
  public:
   Search(const std::string& levelText, int processes)
@@ -138,6 +100,38 @@ class Search {
     std::cout << "\n";
   }
 
+  // Shots that pass the level also when all are aimed half a degree too high or too low: at each step the
+  // angle by which the three players together lose the most turtles. Empty when that leads nowhere.
+  Shots steadyShots() {
+    constexpr int PLAYERS = 3;
+    Shots shots;
+    while (int(shots.size()) < shots_) {
+      const std::vector<double> angles = usefulAngles();
+      const int count = int(angles.size());
+      Shared<Told> told(PLAYERS * count);
+      inCopies(PLAYERS, processes_, [&](int player) {
+        const double by = (player - 1) * 0.5;
+        player_->shootAll(shifted(shots, by));
+        for (int i = 0; i < count; ++i)
+          inCopies(1, 1, [&](int) {
+            player_->shoot(angles[i] + by);
+            told[player * count + i] = tell(*player_);
+          });
+      });
+      const auto turtlesLeft = [&](int i) {
+        int left = 0;
+        for (int player = 0; player < PLAYERS; ++player) left += told[player * count + i].turtlesLeft;
+        return left;
+      };
+      int best = 0;
+      for (int i = 1; i < count; ++i)
+        if (turtlesLeft(i) < turtlesLeft(best)) best = i;
+      shots.push_back(angles[best]);
+      if (turtlesLeft(best) == 0) return shots;
+    }
+    return {};
+  }
+
  private:
   struct Try {
     Shots shots;
@@ -172,7 +166,8 @@ class Search {
     std::vector<Try> passing;
     int shotsSincePassed = 0;
     const auto end = std::chrono::steady_clock::now() + PATIENCE;
-    for (int shot = 0; shot < shots_ && shotsSincePassed < 3 && std::chrono::steady_clock::now() < end; ++shot) {
+    for (int shot = 0; shot < shots_ && shotsSincePassed < 3 && std::chrono::steady_clock::now() < end;
+         ++shot) {
       const std::vector<double> angles = usefulAngles();
       const int count = int(angles.size());
       const int groups = shot == 0 ? 2 * processes_ : 2;
@@ -302,40 +297,6 @@ class Search {
     }
   }
 
- public:
-  // Shots that pass the level also when all are aimed half a degree too high or too low: at each step the angle
-  // by which the three players together lose the most turtles. Empty when that leads nowhere.
-  Shots steadyShots() {
-    constexpr int PLAYERS = 3;
-    Shots shots;
-    while (int(shots.size()) < shots_) {
-      const std::vector<double> angles = usefulAngles();
-      const int count = int(angles.size());
-      Shared<Told> told(PLAYERS * count);
-      inCopies(PLAYERS, processes_, [&](int player) {
-        const double by = (player - 1) * 0.5;
-        player_->shootAll(shifted(shots, by));
-        for (int i = 0; i < count; ++i)
-          inCopies(1, 1, [&](int) {
-            player_->shoot(angles[i] + by);
-            told[player * count + i] = tell(*player_);
-          });
-      });
-      const auto turtlesLeft = [&](int i) {
-        int left = 0;
-        for (int player = 0; player < PLAYERS; ++player) left += told[player * count + i].turtlesLeft;
-        return left;
-      };
-      int best = 0;
-      for (int i = 1; i < count; ++i)
-        if (turtlesLeft(i) < turtlesLeft(best)) best = i;
-      shots.push_back(angles[best]);
-      if (turtlesLeft(best) == 0) return shots;
-    }
-    return {};
-  }
-
- private:
   // Moves some of the shots a little.
   void polish(Findings& findings) const {
     std::mt19937 chance(3);
