@@ -124,6 +124,7 @@ void BlockStackGameManager::createPlatform(const arcade::QMGameEntity& turtle) {
 
 void BlockStackGameManager::startGame() {
   addHUDEvent(Hud::UPDATE_TOWER_ALL_TIME_HEIGHT, BlockStackUserDataVO::getInstance().allTimeHighScore());
+  addHUDEvent(Hud::UPDATE_TOWER_BEST_HEIGHT, bestTowerHeightInMetres_);
   bird_ = Bird::createPenelope({this, [this] { makeBlockNextFrame_ = true; }});
   bird_->setY(currentBirdHeight_);
   frontLayer_->addChild(bird_);
@@ -233,9 +234,9 @@ void BlockStackGameManager::updateCamera(arcade::QMCamera& camera) const {
 void BlockStackGameManager::updatePowerup() {
   const bool isWanted = std::exchange(powerupIsWanted_, false);
   if (powerupLockCount_) {
-    const int left = (*powerupLockCount_)--;
-    addUIEvent(UI::POWERUP_RECHARGE_PROGRESS, 1 - (left - 1.) / Powerup::RECHARGE_SLOW_DOWN);
-    if (left == 0) powerupLockCount_.reset();
+    const int left = --*powerupLockCount_;
+    addUIEvent(UI::POWERUP_RECHARGE_PROGRESS, 1 - static_cast<double>(left) / Powerup::RECHARGE_SLOW_DOWN);
+    if (left < 0) powerupLockCount_.reset();
   } else if (isWanted) {
     Powerup::slowDown(*bird_);
     powerupLockCount_ = Powerup::RECHARGE_SLOW_DOWN;

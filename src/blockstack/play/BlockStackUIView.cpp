@@ -63,8 +63,8 @@ void BlockStackUIView::createKeyText() {
   alignMCToBottom(text, TEXT_ABOVE_BOTTOM);
   const double edge = TEXT_MARGIN * scaleAmount();
   graphics().fillRounded(
-      {text->x() - edge, text->y() - edge / 2, text->width() + 2 * edge, text->height() + edge}, edge, edge,
-      TEXT_BACKING, 0.6);
+      {text->x() - edge, text->y() - edge / 2, text->width() + 2 * edge, text->height() + edge / 2}, edge,
+      edge, TEXT_BACKING, 0.6);
 }
 
 void BlockStackUIView::onButtonClick(const std::string& buttonName) {

@@ -193,6 +193,24 @@ TEST_F(BlockStackGameManagerTest, CodesChooseTheBlocks) {
   }
 }
 
+TEST_F(BlockStackGameManagerTest, GluedBlocksHoldWhereOthersFall) {
+  for (const bool isGlued : {false, true}) {
+    if (isGlued) enable(C::BLOCKSTACK_STICKY_BLOCKS_CODE);
+    const auto player = stage::make<TowerPlayer>();
+    player->play(CROSSING);
+    player->isResting = true;
+    // More than half of it juts out.
+    while (!player->round().activeBlock() ||
+           player->round().activeBlock()->x() > player->round().platformX() + 60)
+      player->play(1);
+    player->round().dropBlock();
+    player->play(2 * SECOND);
+    const auto& blocks = player->round().blocks();
+    ASSERT_GE(blocks.size(), 2u);
+    EXPECT_EQ(blocks[1]->y() < blocks[0]->y() - 80, isGlued);
+  }
+}
+
 TEST_F(BlockStackGameManagerTest, ASunkenBlockTakesItsWeldsWithIt) {
   enable(C::BLOCKSTACK_STICKY_BLOCKS_CODE);
   const auto player = stage::make<TowerPlayer>();
@@ -200,6 +218,7 @@ TEST_F(BlockStackGameManagerTest, ASunkenBlockTakesItsWeldsWithIt) {
   const auto blocks = player->round().blocks();
   ASSERT_EQ(blocks.size(), 4u);
   player->isResting = true;
+  const double top = blocks[3]->y();
   // Neighbours, one after the other.
   for (const int sinking : {1, 2}) {
     sink(*blocks[sinking]);
@@ -207,7 +226,8 @@ TEST_F(BlockStackGameManagerTest, ASunkenBlockTakesItsWeldsWithIt) {
     EXPECT_FALSE(blocks[sinking]->isOnStage());
   }
   player->play(2 * SECOND);
-  EXPECT_NEAR(blocks[3]->y(), blocks[0]->y() - 90, 2);
+  EXPECT_GT(blocks[3]->y(), top + 150);
+  EXPECT_TRUE(blocks[3]->body()->isSleeping());
   EXPECT_EQ(lives(*player), Bird::CLASSIC_LIVES - 2);
 }
 

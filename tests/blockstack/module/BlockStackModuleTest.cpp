@@ -24,9 +24,9 @@ class BlockStackModuleTest : public common::ModuleAtSchool<BlockStackModule> {
   static constexpr const char* YES = "YesBtnAsset";
   static constexpr const char* NO = "NoBtnAsset";
 
-  BlockStackModuleTest()
-      : ModuleAtSchool(F::FACADE_KEY,
-                       {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}) {
+  explicit BlockStackModuleTest(const stage::DeviceFacts& device = {})
+      : ModuleAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD},
+                       device) {
     steer("POST", "/reset");
   }
 
@@ -141,6 +141,37 @@ TEST_F(BlockStackModuleTest, WithACodeNoScoreIsKept) {
   passTheGame();
   EXPECT_EQ(BlockStackUserDataVO::getInstance().allTimeHighScore(), 0u);
   EXPECT_THAT(stored(), testing::HasSubstr(R"("gamesCompleted":1)"));
+}
+
+class BlockStackOnTabletTest : public BlockStackModuleTest {
+ protected:
+  BlockStackOnTabletTest() : BlockStackModuleTest({.manufacturer = "Android Linux"}) {}
+};
+
+TEST_F(BlockStackOnTabletTest, ButtonsSlowTheBirdTurnTheBlockAndDropIt) {
+  openMenu();
+  play();
+  ASSERT_TRUE(await([this] { return game()->activeBlock(); }));
+  const stage::Ref<Block> block = game()->activeBlock();
+  shoot("tablet");
+  user.click({640, 400});
+  user.wait(100);
+  EXPECT_TRUE(game()->activeBlock());
+
+  const double before = block->rotation();
+  user.click("RotateButtonName");
+  user.wait(100);
+  EXPECT_NEAR(block->rotation(), before + 90, 0.001);
+  // The clock lies on the button.
+  user.click("PowerupButtonName");
+  user.wait(100);
+  const double x = block->x();
+  user.wait(1000);
+  EXPECT_NEAR(block->x(), x - 60, 2);
+  shoot("slow");
+  user.click("DropButtonName");
+  user.wait(100);
+  EXPECT_FALSE(game()->activeBlock());
 }
 
 }  // namespace
