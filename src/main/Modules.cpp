@@ -6,6 +6,7 @@ namespace app {
 
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
+           blockStack,
            books,
            comprehension,
            customSpelling,

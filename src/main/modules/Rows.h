@@ -11,6 +11,7 @@ using P = common::PipeAwareModuleConsts;
 using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
+Row blockStack();
 Row books();
 Row comprehension();
 Row customSpelling();
