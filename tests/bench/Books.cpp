@@ -57,18 +57,23 @@ void measureShelf() {
   figures::print("the shelf of all creatures stands after", reading.open(shelf), "ms");
 
   Pointer& pointer = reading.runtime.input().pointer;
-  double longest = 0;
-  for (int drag = 0; drag < 8; ++drag) {
+  constexpr int DRAGS = 8;
+  constexpr int FRAMES = 30;
+  double seconds = 0;
+  for (int drag = 0; drag < DRAGS; ++drag) {
     pointer.move({1000, 500});
     pointer.press();
-    for (double x = 1000; x > 400; x -= 20) {
-      pointer.move({x, 500});
-      longest = std::max(longest, figures::milliseconds([&] { reading.runtime.pass(FRAME); }));
+    const double before = figures::processorSeconds();
+    for (int i = 0; i < FRAMES; ++i) {
+      pointer.move({1000.0 - i * 20, 500});
+      reading.runtime.pass(FRAME);
     }
+    seconds += figures::processorSeconds() - before;
     pointer.release();
     reading.runtime.pass(400);
   }
-  figures::print("its longest frame while it is dragged", longest, "ms");
+  figures::print("processor time of that shelf, dragged at 60 frames a second",
+                 seconds / (DRAGS * FRAMES * FRAME / 1000) * 100, "% of a core");
   shelf->clearViewData();
 }
 

@@ -11,14 +11,20 @@ using P = common::PipeAwareModuleConsts;
 using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
+Row blockStack();
 Row books();
 Row comprehension();
 Row customSpelling();
 Row exerciseResults();
+Row koalaLaunch();
+Row minigames();
+Row penpen();
 Row prizeWheel();
+Row sheepBounce();
 Row shop();
 Row spelling();
 Row tasks();
+Row turtleKnock();
 
 template <class Module>
 stage::Ref<common::QMModule> create() {

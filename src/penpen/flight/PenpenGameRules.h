@@ -22,9 +22,9 @@ struct PenpenGameRules {
   static constexpr double BOTTOM_BOUNDARY = 780;
   static constexpr double PENPEN_BUMP_Y = 20;
 
-  static constexpr double RED_FISH_POINTS = 500;
-  static constexpr double GOLD_FISH_POINTS = 200;
-  static constexpr double SILV_FISH_POINTS = 100;
+  static constexpr int RED_FISH_POINTS = 500;
+  static constexpr int GOLD_FISH_POINTS = 200;
+  static constexpr int SILV_FISH_POINTS = 100;
 
   // Things of a level stand on stage while they are between these two lines, which travel with the penguin.
   static constexpr double ORIG_STAGE_PREP_X = 1920;

@@ -5,13 +5,12 @@
 #include "common/events/AccomplishmentEvent.h"
 #include "common/events/EventBody.h"
 #include "common/specialmodel/AccomplishmentVO.h"
-#include "common/tools/MathTools.h"
 #include "common/tools/QMJson.h"
+#include "prizewheel/Chance.h"
 #include "prizewheel/module/PrizeWheelModule.h"
 #include "prizewheel/module/PrizeWheelModuleFacade.h"
 #include "prizewheel/module/PrizeWheelView.h"
 #include "stage/drawing/PixelBuffer.h"
-#include "stage/time/Random.h"
 
 namespace prizewheel {
 namespace {
@@ -25,7 +24,6 @@ using C = common::AccomplishmentConsts;
 using F = PrizeWheelModuleFacade;
 using P = common::PipeAwareModuleConsts;
 
-constexpr const char* SPIN = "SpinBtn";
 constexpr const char* CONTINUE = "ContinueBtnName";
 constexpr const char* QUESTION = PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY;
 constexpr double UNTIL_IT_STANDS = 10'100;
@@ -48,20 +46,10 @@ class PrizeWheelModuleTest : public common::ModuleInLauncher<PrizeWheelModule, P
 
   void offerMinigames() { common::ModuleTable::getInstance().add({.lobbyName = "MinigameModule"}); }
   void start() { tell(P::S2M_PRIZE_WHEEL_MODULE_SEND_STARTUP_DATA); }
-  // The chance by which the next spin ends there.
-  static void seedFor(int segment) {
-    for (int seed = 0;; ++seed) {
-      stage::Random::instance().seed(seed);
-      if (common::MathTools::randomNumber(1, 16) == segment) return stage::Random::instance().seed(seed);
-    }
-  }
   void spin(int segment) {
     start();
     common::AccomplishmentVO::getInstance().clearVO();
-    // The button's sounds have their share of chance too.
-    module->curView()->addEventListener(common::ButtonComponent::CLICK,
-                                        {module.get(), [segment] { seedFor(segment); }}, true);
-    user.click(SPIN);
+    spinTo(user, runtime.stage(), segment);
     runtime.pass(UNTIL_IT_STANDS);
   }
 

@@ -1,4 +1,5 @@
 #include "common/consts/PopupConsts.h"
+#include "prizewheel/Chance.h"
 #include "tour/Exercise.h"
 
 namespace tour {
@@ -8,6 +9,8 @@ using visit::Visit;
 namespace {
 
 constexpr int STATIC_WORDS = 103;
+// A segment of the wheel.
+constexpr int CREDITS = 2;
 
 }  // namespace
 
@@ -29,7 +32,7 @@ static const Entry entry({.name = "PrizeWheel",
                                    }},
                                   {"It turns",
                                    [](Visit& visit) {
-                                     visit.tap("SpinBtn");
+                                     prizewheel::spinTo(visit.child(), visit.runtime().stage(), CREDITS);
                                      visit.child().wait(2000);
                                    }},
                                   {"Without a connection the prize waits",

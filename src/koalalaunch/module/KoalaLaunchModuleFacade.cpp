@@ -1,0 +1,16 @@
+#include "koalalaunch/module/KoalaLaunchModuleFacade.h"
+
+#include "common/specialcontroller/StartupCommand.h"
+#include "koalalaunch/module/KoalaLaunchMediators.h"
+
+namespace koalalaunch {
+
+using KoalaLaunchModuleStartupCommand =
+    common::StartupCommand<KoalaLaunchModule, KoalaLaunchModuleJunctionMediator, KoalaLaunchModuleMediator>;
+
+void KoalaLaunchModuleFacade::initializeController() {
+  ArcadeModuleFacade::initializeController();
+  registerCommand<KoalaLaunchModuleStartupCommand>(STARTUP);
+}
+
+}  // namespace koalalaunch

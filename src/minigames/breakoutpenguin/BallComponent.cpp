@@ -1,0 +1,70 @@
+#include "minigames/breakoutpenguin/BallComponent.h"
+
+#include "common/tools/MathTools.h"
+#include "minigames/breakoutpenguin/Ice.h"
+#include "stage/time/Timers.h"
+
+namespace minigames {
+
+namespace {
+
+// In design units.
+constexpr double RADIUS = 25;
+constexpr double WIDTH = 55;
+constexpr double HEIGHT = 50;
+
+constexpr int FIRST_FRAME = 2;
+constexpr double BEFORE_THE_START = 10;
+constexpr double MOST_PUSH_ASIDE = 50;
+constexpr double PUSH_DOWN = 5;
+// In pixels a second: what is slower sideways flies straight, and what is faster downwards falls.
+constexpr double STRAIGHT = 10;
+constexpr double FALLING = 20;
+
+}  // namespace
+
+void BallComponent::setupBallBody(common::SpriteRipper* spriteRipper, stage::Space* space,
+                                  stage::Point centre, stage::Tag tag) {
+  setupAnimatedSpriteComponent(spriteRipper, BALL_NAME);
+  setCurAnimFrame(FIRST_FRAME);
+  const auto body = stage::make<stage::Body>(stage::Body::Type::DYNAMIC, centre);
+  body->addTag(tag);
+  const auto circle = stage::Shape::circle(RADIUS * scaleAmount());
+  circle->setMaterial(BOUNCING_ICE);
+  body->add(circle);
+  space->add(body);
+  setupPhysics(body, WIDTH, HEIGHT);
+}
+
+void BallComponent::startBall() {
+  stage::Timers::instance().callLater(BEFORE_THE_START, {this, [this] { push(PUSH_DOWN); }});
+}
+
+void BallComponent::push(double down) {
+  body()->applyImpulse({common::MathTools::randomNumber(-MOST_PUSH_ASIDE, MOST_PUSH_ASIDE), down});
+}
+
+void BallComponent::bounce() {
+  ++numBounces_;
+  // Straight up and down it would come back to a resting paddle for ever.
+  if (std::abs(body()->velocity().x) < STRAIGHT) push(0);
+}
+
+void BallComponent::moveLoop() {
+  stage::Point velocity = body()->velocity();
+  const double speed = std::min(MIN_Y_VELOCITY + VELOCITY_ADD * numBounces_, MAX_Y_VELOCITY);
+  if (velocity.y != 0) velocity.y = std::copysign(speed, velocity.y);
+  velocity.x = std::clamp(velocity.x, -MAX_X_VELOCITY, MAX_X_VELOCITY);
+  body()->setVelocity(velocity);
+  PhysSpriteComponent::moveLoop();
+}
+
+void BallComponent::defaultStateFunc() {
+  const bool falls = body()->velocity().y > FALLING;
+  updateCurAnimFrame(false, falls);
+  if (!falls) return;
+  body()->setAngle(0);
+  body()->setAngularVelocity(0);
+}
+
+}  // namespace minigames

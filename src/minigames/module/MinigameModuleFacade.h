@@ -1,0 +1,24 @@
+#pragma once
+
+#include "common/core/QMModuleFacade.h"
+
+namespace minigames {
+
+// The core of the minigames.
+class MinigameModuleFacade : public common::QMModuleFacade {
+ public:
+  static constexpr const char* FACADE_KEY = "MinigameModuleFacade.MinigameModule";
+
+  static constexpr const char* STARTUP = "MinigameModuleFacade.startup";  // the MinigameModule
+  static constexpr const char* STARTUP_DATA_RECEIVED =
+      "MinigameModuleFacade.startupDataReceived";  // the id of the game
+
+  using QMModuleFacade::QMModuleFacade;
+
+  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
+
+ protected:
+  void initializeController() override;
+};
+
+}  // namespace minigames

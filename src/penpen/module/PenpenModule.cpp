@@ -1,0 +1,59 @@
+#include "penpen/module/PenpenModule.h"
+
+#include "arcade/play/UIShell.h"
+#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "common/consts/ArcadeConsts.h"
+#include "penpen/module/PenpenModuleFacade.h"
+#include "penpen/play/PenpenGameView.h"
+#include "penpen/play/PenpenHUDView.h"
+#include "penpen/play/PenpenPopups.h"
+#include "penpen/records/PenpenUserDataVO.h"
+#include "penpen/screens/PenpenMenus.h"
+
+namespace penpen {
+
+using common::ArcadeConsts;
+
+PenpenModule::PenpenModule()
+    : ArcadeModule(NAME, ArcadeConsts::PENPEN_GAME_ID, ArcadeConsts::PENPEN_TITLE, PenpenUserDataVO::KEY,
+                   ArcadeConsts::PENPEN_COST_PER_PLAY) {}
+
+void PenpenModule::setupFacade() { startCore<PenpenModuleFacade>(PenpenModuleFacade::FACADE_KEY); }
+
+void PenpenModule::initSecretCodeVO() { arcade::ArcadeSecretCodeVO::createPenpenSecretCodeVO(); }
+
+arcade::ArcadeUserDataVOShell* PenpenModule::userData() const { return &PenpenUserDataVO::getInstance(); }
+
+void PenpenModule::createMainMenuView() { createCurViewWithMenuUI(stage::make<PenpenMainMenuView>()); }
+void PenpenModule::createHighScoreView() { createCurViewWithMenuUI(stage::make<PenpenHighScoreView>()); }
+void PenpenModule::createInstructionsView() {
+  createCurViewWithMenuUI(stage::make<PenpenInstructionsView>());
+}
+void PenpenModule::createSecretCodeView() { createCurViewWithMenuUI(stage::make<PenpenSecretCodeView>()); }
+
+void PenpenModule::createGameView() {
+  createCurView(stage::make<PenpenGameView>());
+  createUI(stage::make<arcade::UIShell>());
+  createHud(stage::make<PenpenHUDView>());
+}
+
+void PenpenModule::showGameOverPopup(const stage::Value& results) {
+  using Popup = PenpenGameOverPopupView;
+  openPopup(stage::make<Popup>(results),
+            {{Popup::MENU_BTN_CLICK, [this] { createMainMenuView(); }},
+             {Popup::REPLAY_BTN_CLICK, [this] { sendLobbyEvent(REPLAY_BTN_CLICK); }}});
+}
+
+void PenpenModule::showLevelCompletePopup(const stage::Value& results) {
+  using Popup = PenpenLevelCompletePopupView;
+  openPopup(stage::make<Popup>(results),
+            {{Popup::MENU_BTN_CLICK, [this] { createMainMenuView(); }},
+             {Popup::NEXT_LEVEL_BTN_CLICK, [this] { sendLobbyEvent(START_NEXT_LEVEL); }}});
+}
+
+void PenpenModule::showGameCompletePopup() {
+  using Popup = PenpenGameCompletePopupView;
+  openPopup(stage::make<Popup>(), {{Popup::NEXT_BTN_CLICK, [this] { createMainMenuView(); }}});
+}
+
+}  // namespace penpen

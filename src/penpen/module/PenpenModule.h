@@ -1,0 +1,34 @@
+#pragma once
+
+#include "arcade/module/ArcadeModule.h"
+
+namespace penpen {
+
+// The penguin game: a penguin with a jetpack, who flies as long as somebody presses.
+class PenpenModule : public arcade::ArcadeModule {
+ public:
+  static constexpr const char* NAME = "PenpenModule";
+  static constexpr const char* START_NEXT_LEVEL = "PenpenModule.startNextLevel";
+  static constexpr const char* REPLAY_BTN_CLICK = "PenpenModule.replayBtnClick";
+
+  PenpenModule();
+
+  void createMainMenuView() override;
+  void createGameView() override;
+  void createHighScoreView() override;
+  void createInstructionsView() override;
+  void createSecretCodeView() override;
+
+  arcade::ArcadeUserDataVOShell* userData() const override;
+
+  // With what the game manager tells of the end.
+  void showGameOverPopup(const stage::Value& results);
+  void showLevelCompletePopup(const stage::Value& results);
+  void showGameCompletePopup();
+
+ protected:
+  void setupFacade() override;
+  void initSecretCodeVO() override;
+};
+
+}  // namespace penpen

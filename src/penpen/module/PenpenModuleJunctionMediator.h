@@ -1,0 +1,12 @@
+#pragma once
+
+#include "arcade/module/ArcadeModuleJunctionMediator.h"
+
+namespace penpen {
+
+class PenpenModuleJunctionMediator : public arcade::ArcadeModuleJunctionMediator {
+ public:
+  PenpenModuleJunctionMediator() : ArcadeModuleJunctionMediator("PenpenModuleJunctionMediator") {}
+};
+
+}  // namespace penpen

@@ -1,0 +1,85 @@
+#include "penpen/play/PenpenGameView.h"
+
+#include "arcade/game/QMKeyboardDevice.h"
+#include "arcade/game/QMMouseDevice.h"
+#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "common/consts/AccomplishmentConsts.h"
+#include "common/specialmodel/AccomplishmentVO.h"
+#include "penpen/play/PenpenInputState.h"
+#include "penpen/records/PenpenUserDataVO.h"
+
+namespace penpen {
+
+using common::AccomplishmentConsts;
+using Game = PenpenGameManager;
+using Record = PenpenUserDataVO;
+
+Game* PenpenGameView::penpenGameManager() const { return dynamic_cast<Game*>(gameManager()); }
+
+void PenpenGameView::initGameManager() {
+  const auto game = stage::make<Game>(gameRipper);
+  game->addEventListener(Game::RESET_CAMERA, this, &PenpenGameView::onResetCamera);
+  game->addEventListener(Game::RAN_OUT_OF_LIVES, this, &PenpenGameView::onRanOutOfLives);
+  game->addEventListener(Game::LEVEL_COMPLETE, this, &PenpenGameView::onLevelComplete);
+  game->addEventListener(Game::GAME_COMPLETE, this, &PenpenGameView::onGameComplete);
+  game->addEventListener(Game::SAVE_GAME_COMPLETE_ACCOMPLISHMENTS, this,
+                         &PenpenGameView::onSaveGameCompleteAccomplishments);
+  setGameManager(game);
+  GameShell::initGameManager();
+}
+
+void PenpenGameView::initInputManager() {
+  GameShell::initInputManager();
+  inputManager->addDevice(stage::make<arcade::QMKeyboardDevice>(stage()));
+  inputManager->addDevice(stage::make<arcade::QMMouseDevice>(inputLayer));
+  inputState = stage::make<PenpenInputState>(gameManager());
+}
+
+void PenpenGameView::viewEnterFrameLoop(stage::Event& event) {
+  if (gamePlayIsPaused_ || pausedFromQuitPopup() || !gameManager()) return;
+  if (penpenGameManager()->needsToMoveCamera()) camera->moveX(penpenGameManager()->xVeloc());
+  GameShell::viewEnterFrameLoop(event);
+}
+
+void PenpenGameView::startNextLevel() {
+  gamePlayIsPaused_ = false;
+  penpenGameManager()->startNextLevel();
+}
+
+void PenpenGameView::pauseAndShow(const char* popupEvent, const common::CustomEvent& event) {
+  gamePlayIsPaused_ = true;
+  sendCustomEvent(popupEvent, event.eventBody());
+}
+
+void PenpenGameView::onRanOutOfLives(const common::CustomEvent& event) {
+  pauseAndShow(SHOW_GAME_OVER_POPUP, event);
+  saveScoreOf(event);
+}
+
+// Who still holds the pointer must press it anew in the next level.
+void PenpenGameView::onLevelComplete(const common::CustomEvent& event) {
+  pauseAndShow(SHOW_LEVEL_COMPLETE_POPUP, event);
+  inputManager->reset();
+}
+
+void PenpenGameView::onGameComplete(const common::CustomEvent& event) {
+  pauseAndShow(SHOW_GAME_COMPLETE_POPUP, event);
+}
+
+void PenpenGameView::onSaveGameCompleteAccomplishments(const common::CustomEvent& event) {
+  const bool withCode = arcade::ArcadeSecretCodeVO::getInstance().aCodeHasBeenUsedInThisGame();
+  Record::getInstance().increment(withCode ? Record::FINISHED_WITH_SECRET_CODE_COUNT
+                                           : Record::FINISHED_NO_SECRET_CODE_COUNT);
+  addToAccomplishmentsAr(common::AccomplishmentVO::MSTONE,
+                         withCode ? AccomplishmentConsts::MS_PENPEN_COMPLETE_WITH_CODE
+                                  : AccomplishmentConsts::MS_PENPEN_COMPLETE_NO_CODE);
+  sendAccomplishmentEvent(AccomplishmentConsts::NAME_PENPEN, AccomplishmentConsts::TYPE_GAME);
+  saveScoreOf(event);
+}
+
+void PenpenGameView::saveScoreOf(const common::CustomEvent& event) {
+  saveScore(Record::getInstance(),
+            static_cast<std::uint32_t>(event.eventBody().get("existingPoints").toNumber()));
+}
+
+}  // namespace penpen

@@ -1,0 +1,109 @@
+#include "sheepbounce/module/SheepBounceModule.h"
+
+#include "arcade/ArcadeGameAtSchool.h"
+#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "common/api/UserDataStoreRequest.h"
+#include "common/specialmodel/UserVO.h"
+#include "sheepbounce/game/SheepBounceGameManager.h"
+#include "sheepbounce/module/SheepBounceModuleFacade.h"
+#include "sheepbounce/play/SheepBounceGameView.h"
+#include "sheepbounce/records/SheepBounceUserDataVO.h"
+
+namespace sheepbounce {
+namespace {
+
+using arcade::MenuUIShell;
+using F = SheepBounceModuleFacade;
+
+class SheepBounceModuleTest : public arcade::ArcadeGameAtSchool<SheepBounceModule> {
+ protected:
+  SheepBounceModuleTest()
+      : ArcadeGameAtSchool(F::FACADE_KEY,
+                           {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}) {}
+
+  void play() {
+    payForAPlay();
+    user.wait(300);
+  }
+  // The sheep lands when it falls, so the end comes soon after the time.
+  void passTheTime() {
+    for (int i = 0; i < 7000 && !sees("MenuButton"); ++i) game()->onUpdateGameManager();
+    user.wait(500);
+  }
+  void bounce(stage::Point fromMiddle = {}) {
+    const PlayerEntity& sheep = *game()->characters().front();
+    user.click({sheep.x() + fromMiddle.x, sheep.y() + fromMiddle.y});
+    user.wait(50);
+  }
+  SheepBounceGameManager* game() const {
+    const auto* view = dynamic_cast<SheepBounceGameView*>(module->curView());
+    return view ? view->sheepBounceGameManager() : nullptr;
+  }
+  std::string stored() {
+    return reply(stage::make<common::UserDataStoreRequest>(SheepBounceUserDataVO::KEY));
+  }
+};
+
+TEST_F(SheepBounceModuleTest, ATapAnywhereOnTheSheepBouncesIt) {
+  openMenu();
+  play();
+  for (const stage::Point place : {stage::Point{0, 0}, {-25, -20}, {25, -25}, {0, 28}}) {
+    bounce(place);
+    EXPECT_LT(game()->characters().front()->body()->velocity().y, -500) << place.x << " " << place.y;
+    user.wait(200);
+  }
+}
+
+TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
+  openMenu();
+  shoot("menu");
+  const int credits = common::UserVO::getInstance().credits();
+  play();
+  bounce();
+  user.wait(100);
+  shoot("game");
+  passTheTime();
+  ASSERT_TRUE(sees("ReplayButton"));
+  shoot("over");
+  EXPECT_EQ(std::count(asked.begin(), asked.end(), F::SAVE_HIGH_SCORE_FOR_LEADERBOARD), 1);
+  EXPECT_THAT(stored(), testing::HasSubstr(R"("gamesCompleted":1)"));
+
+  user.click("ReplayButton");
+  answer(PAY_QUESTION, YES);
+  ASSERT_TRUE(await([this] { return game() && game()->currentHighScore() == 0; }));
+  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
+  user.wait(300);
+  EXPECT_FALSE(sees("ReplayButton"));
+  passTheTime();
+  user.click("ReplayButton");
+  answer(PAY_QUESTION, NO);
+  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
+  user.click(MenuUIShell::HIGH_SCORE_BTN);
+  user.wait(1000);
+  shoot("scores");
+  user.click(MenuUIShell::INSTRUCTIONS_BTN);
+  user.wait(500);
+  shoot("instructions");
+}
+
+TEST_F(SheepBounceModuleTest, ACodeChangesTheSheepAndIsAMilestone) {
+  openMenu();
+  user.click(MenuUIShell::SECRET_CODE_BTN);
+  user.wait(300);
+  user.click({400, 460});
+  user.type("CandyFloss");
+  user.wait(100);
+  shoot("code");
+  user.click("submitBtn");
+  answer("Pink sheep unlocked!", OK);
+  user.click("backBtn");
+  user.wait(300);
+  play();
+  shoot("pink");
+  bounce();
+  passTheTime();
+  EXPECT_EQ(SheepBounceUserDataVO::getInstance().allTimeHighScore(), 0u);
+}
+
+}  // namespace
+}  // namespace sheepbounce
