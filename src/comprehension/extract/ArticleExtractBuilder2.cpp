@@ -14,6 +14,8 @@ namespace {
 constexpr double ROOM_ABOVE_DATE = 50;
 constexpr double ROOM_ABOVE_NUMBER = 20;
 constexpr double ROOM_BELOW_TITLE = 30;
+// The corner by which the page is turned stands beside the number.
+constexpr double ROOM_FOR_CORNER = 25;
 
 }  // namespace
 
@@ -106,7 +108,8 @@ double ArticleExtractBuilder2::heightBelow(const VBox& box) const {
 
 void ArticleExtractBuilder2::buildFooter(VBox& footer, int number) {
   addRoom(footer, 0, ROOM_ABOVE_NUMBER);
-  footer.addComponent(makeNumber(std::to_string(number), fullWidth(), QMAlignment::ALIGN_RIGHT));
+  const double width = fullWidth() - ROOM_FOR_CORNER * scale();
+  footer.addComponent(makeNumber(std::to_string(number), width, QMAlignment::ALIGN_RIGHT));
 }
 
 void FeatureArticleExtractBuilder2::createTitlePage() {

@@ -150,8 +150,9 @@ stage::Ref<common::QMComponent> ExtractManager::generateExtract(const stage::Val
                             stage::Record{{"extractStyleBuilder", builder}});
     return stage::make<common::QMComponent>();
   }
-  for (const auto& [libraryClass, title] : {std::pair("PageFlipLeft", HardCoverBook::PREVIOUS_CORNER),
-                                            std::pair("PageFlipRight", HardCoverBook::NEXT_CORNER)})
+  for (const auto& [libraryClass, title] :
+       {std::pair("assets.reading.PageFlipLeft", HardCoverBook::PREVIOUS_CORNER),
+        std::pair("assets.reading.PageFlipRight", HardCoverBook::NEXT_CORNER)})
     spriteRipper_->ripMovieClip(stage::Library::instance().find(libraryClass), title, CORNER_SIZE,
                                 CORNER_SIZE);
   const Pages pages = look->make(look->paper, spriteRipper_)->buildExtract(extract);
