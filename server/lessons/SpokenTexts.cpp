@@ -41,6 +41,7 @@ std::string soundName(std::string word) {
 SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
   readContentFile(folder / "spoken-texts.json").get_to(texts_);
   const nlohmann::json pronunciations = readContentFile(folder / "pronunciations.json");
+  pronunciations.at("slowly").get_to(slowly_);
   pronunciations.at("alone").get_to(alone_);
   pronunciations.at("everywhere").get_to(everywhere_);
 }
@@ -53,6 +54,11 @@ std::optional<std::string> SpokenTexts::word(const std::string& name) const {
   if (const auto written = alone_.find(word); written != alone_.end()) return written->second;
   const auto written = everywhere_.find(word);
   return written == everywhere_.end() ? word : written->second;
+}
+
+double SpokenTexts::slowness(const std::string& name) const {
+  const auto found = slowly_.find(soundName(name));
+  return found == slowly_.end() ? 1 : found->second;
 }
 
 std::optional<std::string> SpokenTexts::text(const std::string& group, const std::string& name) const {
@@ -73,7 +79,7 @@ std::string SpokenTexts::respelt(const std::string& sentences) const {
              (end == lower.size() || !isLetterOrDigit(lower[end]));
     };
     const bool startsWord = at == 0 || !isLetterOrDigit(lower[at - 1]);
-    // From behind, so that "spyridon louis" is found before "spyridon".
+    // From behind, so that the longer one of two that begin alike is found.
     const auto found =
         startsWord ? std::find_if(everywhere_.rbegin(), everywhere_.rend(), isHere) : everywhere_.rend();
     result += found == everywhere_.rend() ? text.substr(at, 1) : found->second;

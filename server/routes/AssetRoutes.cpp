@@ -10,9 +10,10 @@ namespace {
 
 constexpr const char* SPOKEN_LANGUAGE = "en";
 
-Reply sound(School& school, const Request& request, const std::optional<std::string>& text) {
+Reply sound(School& school, const Request& request, const std::optional<std::string>& text,
+            double slowness = 1) {
   if (!text || request.part("language") != SPOKEN_LANGUAGE) throw Refusal(404, "There is no such sound.");
-  return Reply::sound(school.sounds.sound(*text));
+  return Reply::sound(school.sounds.sound(*text, slowness));
 }
 
 Reply spokenText(School& school, const Request& request, const char* group) {
@@ -62,7 +63,8 @@ std::vector<Route> assetRoutes(School& school) {
        [](const Request&) { return Reply::text("online"); }},
       {"GET", "/assets/support2/{language}/mp3/{word}.mp3", Access::Anybody,
        [&](const Request& request) {
-         return sound(school, request, school.texts.word(request.part("word")));
+         const std::string word = request.part("word");
+         return sound(school, request, school.texts.word(word), school.texts.slowness(word));
        }},
       {"GET", "/assets/support2/{language}/1point7/instructions/{name}.mp3", Access::Anybody,
        [&](const Request& request) { return spokenText(school, request, "instructions"); }},

@@ -25,28 +25,30 @@ SoundShelf::SoundShelf(const std::filesystem::path& folder) : folder_(folder) {
   std::filesystem::create_directories(folder_);
 }
 
-std::string SoundShelf::sound(const std::string& text) {
-  const std::filesystem::path file = folder_ / (fingerprint(WAY_OF_SPEAKING + text).substr(0, 32) + ".mp3");
+std::string SoundShelf::sound(const std::string& text, double slowness) {
+  const std::string way = WAY_OF_SPEAKING + std::to_string(slowness) + ' ';
+  const std::string name = fingerprint(way + text).substr(0, 32) + ".mp3";
+  const std::filesystem::path file = folder_ / name;
   if (std::string kept = readFile(file); !kept.empty()) return kept;
   std::unique_lock lock(mutex_);
-  made_.wait(lock, [&] { return !inWork_.contains(text); });
+  made_.wait(lock, [&] { return !inWork_.contains(name); });
   if (std::filesystem::exists(file)) return readFile(file);
-  inWork_.insert(text);
+  inWork_.insert(name);
   lock.unlock();
   const auto finish = [&](SoundShelf*) {
     const std::lock_guard done(mutex_);
-    inWork_.erase(text);
+    inWork_.erase(name);
     made_.notify_all();
   };
   const std::unique_ptr<SoundShelf, decltype(finish)> finished(this, finish);
-  const std::string made = speak(text);
+  const std::string made = speak(text, slowness);
   keep(made, file);
   return made;
 }
 
-std::string SoundShelf::speak(const std::string& text) const {
+std::string SoundShelf::speak(const std::string& text, double slowness) const {
   const Turn turn;
-  return mp3File(voice_.speak(text));
+  return mp3File(voice_.speak(text, slowness));
 }
 
 // A sound that can't be kept is made again the next time.

@@ -13,15 +13,15 @@ class SoundShelf {
  public:
   explicit SoundShelf(const std::filesystem::path& folder);
 
-  std::string sound(const std::string& text);
+  std::string sound(const std::string& text, double slowness = 1);
 
  private:
-  std::string speak(const std::string& text) const;
+  std::string speak(const std::string& text, double slowness) const;
   void keep(const std::string& sound, const std::filesystem::path& file) const;
 
   std::filesystem::path folder_;
   Voice voice_;
   std::mutex mutex_;
   std::condition_variable made_;
-  std::set<std::string> inWork_;  // texts that are being spoken by another request
+  std::set<std::string> inWork_;  // names of sounds that are being made for another request
 };

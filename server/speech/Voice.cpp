@@ -103,10 +103,10 @@ Voice::Voice() {
   if (!voice_) throw std::runtime_error("the voice can't be loaded");
 }
 
-Samples Voice::speak(const std::string& text) const {
+Samples Voice::speak(const std::string& text, double slowness) const {
   Samples all{0, {}};
   for (const std::string& sentence : sentencesOf(text)) {
-    const Samples sound = speakSentence(sentence);
+    const Samples sound = speakSentence(sentence, slowness);
     if (!all.values.empty()) all.values.resize(all.values.size() + samplesIn(BREATH, sound.rate));
     all.rate = sound.rate;
     all.values.insert(all.values.end(), sound.values.begin(), sound.values.end());
@@ -114,10 +114,12 @@ Samples Voice::speak(const std::string& text) const {
   return all;
 }
 
-Samples Voice::speakSentence(const std::string& sentence) const {
-  const std::unique_ptr<cst_utterance, void (*)(cst_utterance*)> spoken(
-      flite_synth_text(sentence.c_str(), voice_), delete_utterance);
-  if (!spoken) throw std::runtime_error("the voice can't speak \"" + sentence + "\"");
+Samples Voice::speakSentence(const std::string& sentence, double slowness) const {
+  const std::unique_ptr<cst_utterance, void (*)(cst_utterance*)> spoken(new_utterance(), delete_utterance);
+  utt_set_input_text(spoken.get(), sentence.c_str());
+  utt_init(spoken.get(), voice_);
+  feat_set_float(spoken->features, "duration_stretch", static_cast<float>(slowness));
+  if (!utt_synth(spoken.get())) throw std::runtime_error("the voice can't speak \"" + sentence + "\"");
   const cst_wave* const wave = utt_wave(spoken.get());
   Samples sound{wave->sample_rate, {wave->samples, wave->samples + wave->num_samples}};
   for (const std::size_t pause : pausesOf(spoken.get(), sound.rate)) {

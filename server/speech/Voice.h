@@ -18,10 +18,11 @@ class Voice {
   Voice();
 
   // The text with a breath between its sentences, without the silence before and behind it.
-  Samples speak(const std::string& text) const;
+  // A slowness of 2 makes it twice as long.
+  Samples speak(const std::string& text, double slowness = 1) const;
 
  private:
-  Samples speakSentence(const std::string& sentence) const;
+  Samples speakSentence(const std::string& sentence, double slowness) const;
 
   cst_voice_struct* voice_;
 };

@@ -68,6 +68,11 @@ double longestBreath(const Samples& sound) {
   return double(longest) / sound.rate;
 }
 
+TEST(Voice, TakesLongerForASlowWord) {
+  const Voice voice;
+  EXPECT_GT(double(voice.speak("hat", 2).values.size()), 1.5 * double(voice.speak("hat").values.size()));
+}
+
 TEST(Voice, TakesABreathBetweenSentencesAndAShortOneAtCommas) {
   const Voice voice;
   const double sentences = longestBreath(voice.speak("Snail has a house. He loves rain."));
