@@ -6,6 +6,7 @@ namespace app {
 
 void addModules(common::ModuleTable& table) {
   for (const auto row : {
+           blockStack,
            books,
            comprehension,
            customSpelling,
@@ -18,6 +19,7 @@ void addModules(common::ModuleTable& table) {
            shop,
            spelling,
            tasks,
+           turtleKnock,
        })
     table.add(row());
 }

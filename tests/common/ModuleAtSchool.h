@@ -40,7 +40,10 @@ class ModuleAtSchool : public testing::Test {
   static void SetUpTestSuite() { school = std::make_unique<SchoolProcess>(); }
   static void TearDownTestSuite() { school.reset(); }
 
-  ModuleAtSchool(const std::string& coreKey, const std::vector<std::string>& noted) : fresh_(coreKey) {
+  // On this computer, or on the device that is given.
+  ModuleAtSchool(const std::string& coreKey, const std::vector<std::string>& noted,
+                 const stage::DeviceFacts& device = {})
+      : fresh_(coreKey), runtime(options(device)) {
     QMRequestConsts::URL_MONITOR_TEST_HOST = school->address() + "/assets";
     QMRequestConsts::QM_CURRENT_SERVER = school->address();
     runtime.stage().addChild(module);
@@ -89,16 +92,19 @@ class ModuleAtSchool : public testing::Test {
 
   static inline std::unique_ptr<SchoolProcess> school;
 
-  stage::Runtime runtime{options()};
+  stage::Runtime runtime;
   driver::User user{runtime};
   stage::Ref<Module> module = stage::make<Module>();
   std::vector<std::string> asked;
 
  private:
-  static stage::StartOptions options() {
+  static stage::StartOptions options(const stage::DeviceFacts& device) {
     stage::StartOptions options = stage::StartOptions::driven();
+    options.device.manufacturer = device.manufacturer;
+    options.behaveAsTablet = !device.manufacturer.empty();
     if (std::getenv("SHOTS")) options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-    if (const char* width = std::getenv("WIDTH")) options.screenWidth = std::atoi(width);
+    if (const char* width = std::getenv("WIDTH"))
+      options.screenWidth = options.device.screenWidth = std::atoi(width);
     return options;
   }
 };

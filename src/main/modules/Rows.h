@@ -11,6 +11,7 @@ using P = common::PipeAwareModuleConsts;
 using Row = common::ModuleRow;
 
 // One for each module, in the file of its name.
+Row blockStack();
 Row books();
 Row comprehension();
 Row customSpelling();
@@ -23,6 +24,7 @@ Row sheepBounce();
 Row shop();
 Row spelling();
 Row tasks();
+Row turtleKnock();
 
 template <class Module>
 stage::Ref<common::QMModule> create() {

@@ -83,7 +83,11 @@ void SheepBounceGameManager::createLayers() {
 }
 
 void SheepBounceGameManager::createBounds() {
-  createBound({0, CEILING_Y, width(), BOUND_THICKNESS});
+  // It is smooth: friction at the ceiling and a wall would hold a character in the corner.
+  createBound({0, CEILING_Y, width(), BOUND_THICKNESS})
+      ->shapes()
+      .front()
+      ->setMaterial({.dynamicFriction = 0, .staticFriction = 0});
   createBound({0, height() - GROUND_HEIGHT, width(), BOUND_THICKNESS})->addTag(floor_);
   for (const double x : {-BOUND_THICKNESS, width()})
     createBound({x, CEILING_Y, BOUND_THICKNESS, height() + 300});

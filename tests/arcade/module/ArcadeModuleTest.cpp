@@ -1,5 +1,6 @@
 #include "arcade/module/ArcadeModule.h"
 
+#include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/CrateGame.h"
 #include "arcade/module/ArcadeModuleFacade.h"
 #include "arcade/module/ArcadeModuleJunctionMediator.h"
@@ -12,7 +13,6 @@
 #include "arcade/screens/HighScoreShell.h"
 #include "arcade/screens/MainMenuShell.h"
 #include "arcade/screens/SecretCodeShell.h"
-#include "common/ModuleAtSchool.h"
 #include "common/api/SaveUserDataRequest.h"
 #include "common/api/UserDataStoreRequest.h"
 #include "common/consts/PopupConsts.h"
@@ -117,42 +117,17 @@ class CrateModuleFacade : public ArcadeModuleFacade {
 
 void CrateModule::setupFacade() { startCore<CrateModuleFacade>(FACADE_KEY); }
 
-class ArcadeModuleTest : public common::ModuleAtSchool<CrateModule> {
+class ArcadeModuleTest : public ArcadeGameAtSchool<CrateModule> {
  protected:
-  ArcadeModuleTest() : ModuleAtSchool(CrateModule::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {
-    steer("POST", "/reset");
-  }
+  ArcadeModuleTest() : ArcadeGameAtSchool(CrateModule::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {}
 
-  void openMenu() {
-    open();
-    ASSERT_TRUE(await([this] { return sees(MenuUIShell::START_BTN); }));
-  }
-  void answer(const char* question, const char* button) {
-    ASSERT_TRUE(await([this] { return sees(OK) || sees(YES); }));
-    EXPECT_EQ(module->curPopupMsg(), question);
-    user.wait(300);
-    user.click(button);
-    user.wait(300);
-  }
-  void play() {
-    user.click(MenuUIShell::START_BTN);
-    answer("This will cost you 10 credits,\ndo you want to continue?", YES);
-    ASSERT_TRUE(await([this] { return game(); }));
-  }
   CratePlayView* game() const { return dynamic_cast<CratePlayView*>(module->curView()); }
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      user.writePicture(std::string(folder) + "/" + name + ".png");
-  }
 
   std::string stored(const char* key) { return reply(stage::make<common::UserDataStoreRequest>(key)); }
   void store(const char* key, const char* data) {
     reply(stage::make<common::SaveUserDataRequest>(key, data));
   }
 
-  static constexpr const char* OK = "OkBtnAsset";
-  static constexpr const char* YES = "YesBtnAsset";
-  static constexpr const char* NO = "NoBtnAsset";
   CrateUserDataVO& record = CrateUserDataVO::getInstance();
 };
 
@@ -160,7 +135,7 @@ TEST_F(ArcadeModuleTest, APlayIsPaidForPausedAndLeft) {
   openMenu();
   shoot("menu");
   const int credits = common::UserVO::getInstance().credits();
-  play();
+  payForAPlay();
   EXPECT_EQ(common::UserVO::getInstance().credits(), credits - PRICE);
   user.wait(500);
   shoot("game");
@@ -190,7 +165,7 @@ TEST_F(ArcadeModuleTest, WithoutCreditsThereIsNoPlay) {
 
 TEST_F(ArcadeModuleTest, AnyAnswerEndsThePause) {
   openMenu();
-  play();
+  payForAPlay();
   user.click("PauseBtnName");
   module->showErrorPopup("Something else");
   answer("Something else", OK);
@@ -199,7 +174,7 @@ TEST_F(ArcadeModuleTest, AnyAnswerEndsThePause) {
 
 TEST_F(ArcadeModuleTest, AfterThePopupOfTheGameComesTheMenu) {
   openMenu();
-  play();
+  payForAPlay();
   module->showGameOver();
   user.wait(100);
   shoot("over");
@@ -211,7 +186,7 @@ TEST_F(ArcadeModuleTest, AfterThePopupOfTheGameComesTheMenu) {
 
 TEST_F(ArcadeModuleTest, TheBestScoresOfTheSchoolAreShown) {
   openMenu();
-  play();
+  payForAPlay();
   game()->endPlay();
   user.wait(500);
   EXPECT_EQ(stored("crates"), R"({"allTimeHighScore":7770,"gamesStarted":1})");
@@ -258,7 +233,7 @@ TEST_F(ArcadeModuleTest, AFailedLoadNeverWipesWhatIsStored) {
   rule("GET /api/tablet/v1/user_data_store", R"({"status":500})");
   module->createMainMenuView();
   answer(PopupConsts::REQUEST_USER_DATA_ERROR, OK);
-  play();
+  payForAPlay();
   record.setAllTimeHighScore(1200);
   answer(PopupConsts::REQUEST_USER_DATA_ERROR, OK);
   EXPECT_THAT(asked, testing::IsEmpty());

@@ -182,5 +182,18 @@ TEST_F(SheepBounceGameManagerTest, EveryCharacterStandsAndBounces) {
   }
 }
 
+// Friction on two sides would hold it there for ever, and the game with it.
+TEST_F(SheepBounceGameManagerTest, NoCharacterStaysInTheCornerAboveTheScreen) {
+  const auto player = start(C::SHEEP_WORD_MONSTER_CODE);
+  player->isResting = true;
+  for (int degrees = 10; degrees < 360; degrees += 20) {
+    player->sheep().setPlace(38, -150);
+    player->sheep().setRotation(degrees);
+    player->sheep().body()->setVelocity({-300, -600});
+    player->play(3 * SECOND);
+    EXPECT_GT(player->sheep().y(), 0) << degrees;
+  }
+}
+
 }  // namespace
 }  // namespace sheepbounce

@@ -1,7 +1,7 @@
 #include "sheepbounce/module/SheepBounceModule.h"
 
+#include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/ModuleAtSchool.h"
 #include "common/api/UserDataStoreRequest.h"
 #include "common/specialmodel/UserVO.h"
 #include "sheepbounce/game/SheepBounceGameManager.h"
@@ -15,36 +15,14 @@ namespace {
 using arcade::MenuUIShell;
 using F = SheepBounceModuleFacade;
 
-constexpr const char* PRICE = "This will cost you 10 credits,\ndo you want to continue?";
-
-class SheepBounceModuleTest : public common::ModuleAtSchool<SheepBounceModule> {
+class SheepBounceModuleTest : public arcade::ArcadeGameAtSchool<SheepBounceModule> {
  protected:
-  static constexpr const char* OK = "OkBtnAsset";
-  static constexpr const char* YES = "YesBtnAsset";
-  static constexpr const char* NO = "NoBtnAsset";
-
   SheepBounceModuleTest()
-      : ModuleAtSchool(F::FACADE_KEY,
-                       {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}) {
-    steer("POST", "/reset");
-  }
+      : ArcadeGameAtSchool(F::FACADE_KEY,
+                           {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}) {}
 
-  void openMenu() {
-    open();
-    ASSERT_TRUE(await([this] { return sees(MenuUIShell::START_BTN); }));
-    user.wait(500);
-  }
-  void answer(const std::string& question, const char* button) {
-    ASSERT_TRUE(await([this] { return sees(OK) || sees(YES); }));
-    EXPECT_EQ(module->curPopupMsg(), question);
-    user.wait(300);
-    user.click(button);
-    user.wait(300);
-  }
   void play() {
-    user.click(MenuUIShell::START_BTN);
-    answer(PRICE, YES);
-    ASSERT_TRUE(await([this] { return game(); }));
+    payForAPlay();
     user.wait(300);
   }
   // The sheep lands when it falls, so the end comes soon after the time.
@@ -60,10 +38,6 @@ class SheepBounceModuleTest : public common::ModuleAtSchool<SheepBounceModule> {
   SheepBounceGameManager* game() const {
     const auto* view = dynamic_cast<SheepBounceGameView*>(module->curView());
     return view ? view->sheepBounceGameManager() : nullptr;
-  }
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      user.writePicture(std::string(folder) + "/" + name + ".png");
   }
   std::string stored() {
     return reply(stage::make<common::UserDataStoreRequest>(SheepBounceUserDataVO::KEY));
@@ -95,14 +69,14 @@ TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   EXPECT_THAT(stored(), testing::HasSubstr(R"("gamesCompleted":1)"));
 
   user.click("ReplayButton");
-  answer(PRICE, YES);
+  answer(PAY_QUESTION, YES);
   ASSERT_TRUE(await([this] { return game() && game()->currentHighScore() == 0; }));
   EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
   user.wait(300);
   EXPECT_FALSE(sees("ReplayButton"));
   passTheTime();
   user.click("ReplayButton");
-  answer(PRICE, NO);
+  answer(PAY_QUESTION, NO);
   EXPECT_TRUE(sees(MenuUIShell::START_BTN));
   user.click(MenuUIShell::HIGH_SCORE_BTN);
   user.wait(1000);

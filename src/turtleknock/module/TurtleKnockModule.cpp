@@ -1,0 +1,96 @@
+#include "turtleknock/module/TurtleKnockModule.h"
+
+#include <cmath>
+
+#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "common/consts/ArcadeConsts.h"
+#include "common/tools/BooleanTool.h"
+#include "turtleknock/module/TurtleKnockModuleFacade.h"
+#include "turtleknock/play/TKEndOfRoundPopupView.h"
+#include "turtleknock/play/TurtleKnockAIRUIView.h"
+#include "turtleknock/play/TurtleKnockGameView.h"
+#include "turtleknock/play/TurtleKnockHUDView.h"
+#include "turtleknock/records/TurtleKnockModuleVO.h"
+#include "turtleknock/records/TurtleKnockUserDataVO.h"
+#include "turtleknock/screens/TurtleKnockLevelSelectView.h"
+#include "turtleknock/screens/TurtleKnockMenus.h"
+
+namespace turtleknock {
+
+using common::ArcadeConsts;
+
+namespace {
+
+constexpr int WORLDS = 3;
+constexpr int LEVELS = 20;
+
+// 1 for anything but a whole number up to the most.
+int numberFrom(const stage::Value& parameter, int most) {
+  const double number = parameter.toNumber();
+  return number >= 1 && number <= most && number == std::floor(number) ? static_cast<int>(number) : 1;
+}
+
+}  // namespace
+
+TurtleKnockModule::TurtleKnockModule()
+    : ArcadeModule(NAME, ArcadeConsts::TURTLE_KNOCK_GAME_ID, ArcadeConsts::TURTLE_KNOCK_TITLE,
+                   TurtleKnockUserDataVO::KEY, ArcadeConsts::TURTLE_KNOCK_COST_PER_PLAY) {}
+
+void TurtleKnockModule::setupFacade() {
+  startCore<TurtleKnockModuleFacade>(TurtleKnockModuleFacade::FACADE_KEY);
+}
+
+void TurtleKnockModule::initSecretCodeVO() { arcade::ArcadeSecretCodeVO::createTurtleKnockSecretCodeVO(); }
+
+void TurtleKnockModule::readStartData(const stage::Value& pageParameters) {
+  TurtleKnockModuleVO& chosen = TurtleKnockModuleVO::getInstance();
+  chosen.levelTest = common::BooleanTool::toBoolean(pageParameters.get("levelTest"));
+  if (!chosen.levelTest) return;
+  chosen.worldNum = numberFrom(pageParameters.get("worldNum"), WORLDS);
+  chosen.levelNum = numberFrom(pageParameters.get("levelNum"), LEVELS);
+  chosen.level = pageParameters.get("level").text();
+}
+
+void TurtleKnockModule::startupDataProcessComplete() {
+  if (!TurtleKnockModuleVO::getInstance().levelTest) return ArcadeModule::startupDataProcessComplete();
+  createHolders();
+  createGameView();
+}
+
+arcade::ArcadeUserDataVOShell* TurtleKnockModule::userData() const {
+  return TurtleKnockModuleVO::getInstance().levelTest ? nullptr : &TurtleKnockUserDataVO::getInstance();
+}
+
+void TurtleKnockModule::createMainMenuView() {
+  createCurViewWithMenuUI(stage::make<TurtleKnockMainMenuView>());
+}
+void TurtleKnockModule::createInstructionsView() {
+  createCurViewWithMenuUI(stage::make<TurtleKnockInstructionsView>());
+}
+void TurtleKnockModule::createSecretCodeView() {
+  createCurViewWithMenuUI(stage::make<TurtleKnockSecretCodeView>());
+}
+void TurtleKnockModule::createLevelSelectView() {
+  createCurViewWithMenuUI(stage::make<TurtleKnockLevelSelectView>());
+}
+
+void TurtleKnockModule::createMenuUI() {
+  const bool isLevelSelect = dynamic_cast<TurtleKnockLevelSelectView*>(curView());
+  showMenuUI(stage::make<TurtleKnockMenuUIView>(isLevelSelect));
+}
+
+void TurtleKnockModule::createGameView() {
+  createCurView(stage::make<TurtleKnockGameView>());
+  createUI(stage::make<TurtleKnockAIRUIView>());
+  createHud(stage::make<TurtleKnockHUDView>());
+}
+
+void TurtleKnockModule::showEndOfRoundPopup(const stage::Value& resultsObj, bool userPassedRound) {
+  using Popup = TKEndOfRoundPopupView;
+  openPopup(stage::make<Popup>(resultsObj, userPassedRound),
+            {{Popup::MENU_BTN_CLICK, [this] { createLevelSelectView(); }},
+             {Popup::REPLAY_BTN_CLICK, [this] { sendLobbyEvent(REPLAY_BTN_CLICK); }},
+             {Popup::NEXT_LEVEL_BTN_CLICK, [this] { sendLobbyEvent(NEXT_LEVEL_BTN_CLICK); }}});
+}
+
+}  // namespace turtleknock

@@ -1,0 +1,58 @@
+#include "turtleknock/module/TurtleKnockModuleMediator.h"
+
+#include "common/consts/ViewNamesConsts.h"
+#include "turtleknock/module/TurtleKnockModuleFacade.h"
+#include "turtleknock/play/TurtleKnockGameMediator.h"
+#include "turtleknock/play/TurtleKnockUIMediator.h"
+#include "turtleknock/records/TurtleKnockModuleVO.h"
+#include "turtleknock/screens/TurtleKnockLevelSelectMediator.h"
+
+namespace turtleknock {
+
+using common::ViewNamesConsts;
+using F = TurtleKnockModuleFacade;
+
+TurtleKnockModuleMediator::TurtleKnockModuleMediator(const stage::Ref<TurtleKnockModule>& module)
+    : ArcadeModuleMediator(NAME, module) {
+  onLobbyEvent(TurtleKnockModule::REPLAY_BTN_CLICK, [this] { sendNotification(F::REPLAY_LEVEL); });
+  onLobbyEvent(TurtleKnockModule::NEXT_LEVEL_BTN_CLICK,
+               [this] { sendNotification(F::NEXT_LEVEL_BTN_CLICKED); });
+  on(F::DEDUCT_A_TOKEN_THEN_START_LEVEL, [this] { deductATokenThenStartLevel(); });
+  on(F::SHOW_LEVEL_FAILED_POPUP, [this](const stage::Value& results) {
+    lobby<TurtleKnockModule>()->showEndOfRoundPopup(results, false);
+  });
+  on(F::SHOW_LEVEL_COMPLETE_POPUP,
+     [this](const stage::Value& results) { lobby<TurtleKnockModule>()->showEndOfRoundPopup(results, true); });
+  onYes(TurtleKnockModuleVO::purchaseConfirmationMessage(),
+        [this] { sendNotification(F::SPEND_CREDITS, TurtleKnockModuleVO::COST_OF_TOKENS); });
+  on(F::SPEND_CREDITS_SUCCESS, [this] {
+    TurtleKnockModuleVO::getInstance().tokenBalance += TurtleKnockModuleVO::NUM_OF_TOKENS;
+    deductATokenThenStartLevel();
+  });
+}
+
+std::vector<TurtleKnockModuleMediator::Screen> TurtleKnockModuleMediator::screens() const {
+  std::vector<Screen> screens{
+      screen<TurtleKnockGameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
+      screen<TurtleKnockLevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)};
+  const std::vector<Screen> others = ArcadeModuleMediator::screens();
+  screens.insert(screens.end(), others.begin(), others.end());
+  return screens;
+}
+
+void TurtleKnockModuleMediator::onRegisterUIMediator() {
+  replaceMediator(stage::make<TurtleKnockUIMediator>(module()->uiView()));
+}
+
+void TurtleKnockModuleMediator::handlePopupNoClick(const std::string& popupText) {
+  if (popupText != TurtleKnockModuleVO::purchaseConfirmationMessage())
+    return ArcadeModuleMediator::handlePopupNoClick(popupText);
+  module()->createLevelSelectView();
+}
+
+void TurtleKnockModuleMediator::deductATokenThenStartLevel() {
+  --TurtleKnockModuleVO::getInstance().tokenBalance;
+  module()->createGameView();
+}
+
+}  // namespace turtleknock

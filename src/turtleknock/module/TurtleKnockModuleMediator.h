@@ -1,0 +1,24 @@
+#pragma once
+
+#include "arcade/module/ArcadeModuleMediator.h"
+#include "turtleknock/module/TurtleKnockModule.h"
+
+namespace turtleknock {
+
+// Leads from screen to screen. Each start of a level costs an attempt; they are bought ten at a time.
+class TurtleKnockModuleMediator : public arcade::ArcadeModuleMediator {
+ public:
+  static constexpr const char* NAME = "TurtleKnockModuleMediator";
+
+  explicit TurtleKnockModuleMediator(const stage::Ref<TurtleKnockModule>& module);
+
+ protected:
+  std::vector<Screen> screens() const override;
+  void onRegisterUIMediator() override;
+  void handlePopupNoClick(const std::string& popupText) override;
+
+ private:
+  void deductATokenThenStartLevel();
+};
+
+}  // namespace turtleknock

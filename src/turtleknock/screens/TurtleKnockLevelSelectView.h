@@ -1,0 +1,30 @@
+#pragma once
+
+#include "arcade/screens/LevelSelectShell.h"
+#include "common/events/CustomEvent.h"
+
+namespace turtleknock {
+
+// Where a world is chosen, and then one of its levels. It opens on the levels of the world that was chosen
+// last.
+class TurtleKnockLevelSelectView : public arcade::LevelSelectShell {
+ public:
+  static constexpr const char* LEVEL_SELECTED = "TurtleKnockLevelSelectView.levelSelected";
+
+  bool isShowingLevelSelect() const;
+  void goBackToWorldMenu();
+
+ protected:
+  void ripSprites() override;
+  void buildStage() override;
+  void createComponents() override;
+
+ private:
+  void onWorldSelected(const common::CustomEvent& event);
+  void onLevelSelected(const common::CustomEvent& event);
+  void showMenu();
+
+  stage::Ref<common::QMComponent> menu_;
+};
+
+}  // namespace turtleknock

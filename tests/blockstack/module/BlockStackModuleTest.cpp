@@ -1,0 +1,178 @@
+#include "blockstack/module/BlockStackModule.h"
+
+#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "blockstack/game/BlockStackGameManager.h"
+#include "blockstack/module/BlockStackModuleFacade.h"
+#include "blockstack/play/BlockStackGameView.h"
+#include "blockstack/records/BlockStackUserDataVO.h"
+#include "common/ModuleAtSchool.h"
+#include "common/api/UserDataStoreRequest.h"
+#include "common/specialmodel/UserVO.h"
+#include "stage/input/Keys.h"
+
+namespace blockstack {
+namespace {
+
+using arcade::MenuUIShell;
+using F = BlockStackModuleFacade;
+
+constexpr const char* PRICE = "This will cost you 10 credits,\ndo you want to continue?";
+
+class BlockStackModuleTest : public common::ModuleAtSchool<BlockStackModule> {
+ protected:
+  static constexpr const char* OK = "OkBtnAsset";
+  static constexpr const char* YES = "YesBtnAsset";
+  static constexpr const char* NO = "NoBtnAsset";
+
+  explicit BlockStackModuleTest(const stage::DeviceFacts& device = {})
+      : ModuleAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD},
+                       device) {
+    steer("POST", "/reset");
+  }
+
+  void openMenu() {
+    open();
+    ASSERT_TRUE(await([this] { return sees(MenuUIShell::START_BTN); }));
+    user.wait(500);
+  }
+  void answer(const std::string& question, const char* button) {
+    ASSERT_TRUE(await([this] { return sees(OK) || sees(YES); }));
+    EXPECT_EQ(module->curPopupMsg(), question);
+    user.wait(300);
+    user.click(button);
+    user.wait(300);
+  }
+  void play() {
+    user.click(MenuUIShell::START_BTN);
+    answer(PRICE, YES);
+    ASSERT_TRUE(await([this] { return game(); }));
+    user.wait(300);
+  }
+  // Blocks that nobody drops fall into the sea.
+  void passTheGame() {
+    for (int i = 0; i < 7000 && !sees("MenuButton"); ++i) game()->onUpdateGameManager();
+    user.wait(500);
+  }
+  // A click when the block is over the middle of the turtle.
+  void dropBlocks(int count) {
+    for (int dropped = 0; dropped < count; user.wait(stage::Loop::STEP)) {
+      const Block* block = game()->activeBlock();
+      if (!block || block->x() > game()->platformX() + 8) continue;
+      user.click({640, 500});
+      user.wait(100);
+      ++dropped;
+    }
+  }
+  BlockStackGameManager* game() const {
+    const auto* view = dynamic_cast<BlockStackGameView*>(module->curView());
+    return view ? view->blockStackGameManager() : nullptr;
+  }
+  void shoot(const std::string& name) {
+    if (const char* folder = std::getenv("SHOTS"))
+      user.writePicture(std::string(folder) + "/" + name + ".png");
+  }
+  std::string stored() { return reply(stage::make<common::UserDataStoreRequest>(BlockStackUserDataVO::KEY)); }
+};
+
+TEST_F(BlockStackModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
+  openMenu();
+  shoot("menu");
+  const int credits = common::UserVO::getInstance().credits();
+  play();
+  dropBlocks(3);
+  user.wait(1500);
+  shoot("game");
+  EXPECT_EQ(game()->bestTowerHeightInMetres(), 6);
+  passTheGame();
+  ASSERT_TRUE(sees("ReplayButton"));
+  shoot("over");
+  EXPECT_EQ(std::count(asked.begin(), asked.end(), F::SAVE_HIGH_SCORE_FOR_LEADERBOARD), 1);
+  EXPECT_THAT(stored(), testing::AllOf(testing::HasSubstr(R"("gamesCompleted":1)"),
+                                       testing::HasSubstr(R"("allTimeHighScore":6)")));
+
+  user.click("ReplayButton");
+  answer(PRICE, YES);
+  ASSERT_TRUE(await([this] { return game() && game()->bestTowerHeightInMetres() == 0; }));
+  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
+  user.wait(300);
+  EXPECT_FALSE(sees("ReplayButton"));
+  passTheGame();
+  user.click("ReplayButton");
+  answer(PRICE, NO);
+  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
+  user.click(MenuUIShell::HIGH_SCORE_BTN);
+  user.wait(1000);
+  shoot("scores");
+  user.click(MenuUIShell::INSTRUCTIONS_BTN);
+  user.wait(500);
+  shoot("instructions");
+}
+
+TEST_F(BlockStackModuleTest, KeysTurnAndDropABlockOnceAPress) {
+  openMenu();
+  play();
+  ASSERT_TRUE(await([this] { return game()->activeBlock(); }));
+  const stage::Ref<Block> block = game()->activeBlock();
+  const double before = block->rotation();
+  user.key('X');
+  user.wait(200);
+  EXPECT_NEAR(block->rotation(), before + 90, 0.001);
+  user.key(stage::keys::SPACE);
+  user.wait(100);
+  EXPECT_FALSE(game()->activeBlock());
+}
+
+TEST_F(BlockStackModuleTest, WithACodeNoScoreIsKept) {
+  openMenu();
+  user.click(MenuUIShell::SECRET_CODE_BTN);
+  user.wait(300);
+  user.click({400, 460});
+  user.type("SnowCones");
+  user.wait(100);
+  shoot("code");
+  user.click("submitBtn");
+  answer("All ice blocks unlocked!", OK);
+  user.click("backBtn");
+  user.wait(300);
+  play();
+  dropBlocks(2);
+  user.wait(1500);
+  shoot("ice");
+  passTheGame();
+  EXPECT_EQ(BlockStackUserDataVO::getInstance().allTimeHighScore(), 0u);
+  EXPECT_THAT(stored(), testing::HasSubstr(R"("gamesCompleted":1)"));
+}
+
+class BlockStackOnTabletTest : public BlockStackModuleTest {
+ protected:
+  BlockStackOnTabletTest() : BlockStackModuleTest({.manufacturer = "Android Linux"}) {}
+};
+
+TEST_F(BlockStackOnTabletTest, ButtonsSlowTheBirdTurnTheBlockAndDropIt) {
+  openMenu();
+  play();
+  ASSERT_TRUE(await([this] { return game()->activeBlock(); }));
+  const stage::Ref<Block> block = game()->activeBlock();
+  shoot("tablet");
+  user.click({640, 400});
+  user.wait(100);
+  EXPECT_TRUE(game()->activeBlock());
+
+  const double before = block->rotation();
+  user.click("RotateButtonName");
+  user.wait(100);
+  EXPECT_NEAR(block->rotation(), before + 90, 0.001);
+  // The clock lies on the button.
+  user.click("PowerupButtonName");
+  user.wait(100);
+  const double x = block->x();
+  user.wait(1000);
+  EXPECT_NEAR(block->x(), x - 60, 2);
+  shoot("slow");
+  user.click("DropButtonName");
+  user.wait(100);
+  EXPECT_FALSE(game()->activeBlock());
+}
+
+}  // namespace
+}  // namespace blockstack

@@ -1,0 +1,94 @@
+#include "common/tools/Singletons.h"
+#include "players/turtleknock/KnockPlayer.h"
+#include "players/turtleknock/LevelPlan.h"
+#include "players/turtleknock/ShotsTable.h"
+#include "stage/Runtime.h"
+#include "turtleknock/levels/TurtleKnockLevelConsts.h"
+#include "turtleknock/records/TKLevelStarCalculator.h"
+#include "turtleknock/records/TurtleKnockModuleVO.h"
+
+namespace turtleknock {
+namespace {
+
+using players::KnockPlayer;
+
+// Plays all levels of a world with the shots that are known to pass them. Nobody looks, so there is no art.
+class LevelsTest : public testing::TestWithParam<int> {
+ protected:
+  ~LevelsTest() override {
+    common::Singletons::reset();
+    std::cerr.rdbuf(errors_);
+    std::clog.rdbuf(log_);
+  }
+
+  static stage::Ref<KnockPlayer> open(int levelNum) {
+    TurtleKnockModuleVO::getInstance().worldNum = GetParam();
+    TurtleKnockModuleVO::getInstance().levelNum = levelNum;
+    return stage::make<KnockPlayer>();
+  }
+
+  static void expectSound(int levelNum) {
+    const auto player = open(levelNum);
+    EXPECT_TRUE(player->isAtRest());
+    EXPECT_EQ(player->round().points(), 0);
+    EXPECT_GT(player->round().turtlesLeft(), 0);
+    for (const auto& pob : player->round().dryDynamicPhysEntities())
+      if (TKPobKind::isTurtle(pob->itemType())) EXPECT_EQ(pob->frame(), 0) << "a turtle is hurt";
+  }
+
+  // None for a level that is not passed.
+  static int stars(int levelNum, const std::vector<double>& shots) {
+    const auto player = open(levelNum);
+    player->shootAll(shots);
+    player->finish();
+    if (!player->isPassed()) return 0;
+    return TKLevelStarCalculator::calculateLevelStarRating(
+        player->round().points(), TurtleKnockLevelConsts::ALL_WORLDS_AR()[GetParam() - 1][levelNum - 1]);
+  }
+
+ private:
+  static stage::StartOptions options() {
+    stage::StartOptions options = stage::StartOptions::driven();
+    options.dataFolder = "tests/turtleknock";
+    return options;
+  }
+
+  // They would tell of nothing but missing art.
+  std::streambuf* errors_ = std::cerr.rdbuf(nullptr);
+  std::streambuf* log_ = std::clog.rdbuf(nullptr);
+  stage::Runtime runtime_{options()};
+};
+
+TEST_P(LevelsTest, AllCanBePassedWithThreeStars) {
+  const players::ShotsTable table;
+  const auto& levels = TurtleKnockLevelConsts::ALL_WORLDS_AR()[GetParam() - 1];
+  ASSERT_EQ(levels.size(), 20u);
+  for (int levelNum = 1; levelNum <= 20; ++levelNum) {
+    const std::string name =
+        "world" + std::to_string(GetParam()) + (levelNum < 10 ? "/0" : "/") + std::to_string(levelNum);
+    SCOPED_TRACE(name);
+    expectSound(levelNum);
+    EXPECT_EQ(stars(levelNum, table.at(name).best), 3);
+    EXPECT_GT(stars(levelNum, table.at(name).clumsy), 0);
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(Worlds, LevelsTest, testing::Values(1, 2, 3));
+
+TEST(LevelPlanTest, TheFirstWorldKeepsToItsPlan) {
+  const auto& levels = TurtleKnockLevelConsts::ALL_WORLDS_AR()[0];
+  for (std::size_t i = 0; i < levels.size(); ++i)
+    EXPECT_THAT(players::LevelPlan::WORLD_01[i].faults(levels[i]), testing::IsEmpty()) << "level " << i + 1;
+}
+
+TEST(LevelPlanTest, TheOtherWorldsUseEveryKindOfPiece) {
+  std::set<std::string_view> types;
+  for (const int world : {1, 2})
+    for (const TKLevelLayoutObject& level : TurtleKnockLevelConsts::ALL_WORLDS_AR()[world])
+      for (const TKPobObject& piece : level.levelAr()) types.insert(piece.itemType);
+  EXPECT_EQ(types.size(), 25u);
+  EXPECT_FALSE(types.contains(""));
+}
+
+}  // namespace
+}  // namespace turtleknock

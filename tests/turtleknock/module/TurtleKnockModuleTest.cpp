@@ -1,0 +1,182 @@
+#include "turtleknock/module/TurtleKnockModule.h"
+
+#include "arcade/play/UIMediator.h"
+#include "common/ModuleAtSchool.h"
+#include "common/api/SaveUserDataRequest.h"
+#include "common/api/UserDataStoreRequest.h"
+#include "common/consts/PopupConsts.h"
+#include "common/specialmodel/UserVO.h"
+#include "turtleknock/game/TurtleKnockGameManager.h"
+#include "turtleknock/module/TurtleKnockModuleFacade.h"
+#include "turtleknock/play/TurtleKnockGameView.h"
+#include "turtleknock/records/TurtleKnockModuleVO.h"
+#include "turtleknock/records/TurtleKnockUserDataVO.h"
+
+namespace turtleknock {
+namespace {
+
+using common::PopupConsts;
+using F = TurtleKnockModuleFacade;
+
+class TurtleKnockModuleTest : public common::ModuleAtSchool<TurtleKnockModule> {
+ protected:
+  static constexpr const char* LEVEL_SELECT = "levelSelectBtn";
+  static constexpr const char* OK = "OkBtnAsset";
+  static constexpr const char* YES = "YesBtnAsset";
+  static constexpr const char* NO = "NoBtnAsset";
+  static constexpr const char* FIRE = "TurtleKnockUIView.fireBtnAssetKey";
+
+  TurtleKnockModuleTest() : ModuleAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {
+    steer("POST", "/reset");
+  }
+
+  void openMenu() {
+    open();
+    ASSERT_TRUE(await([this] { return sees(LEVEL_SELECT); }));
+    user.wait(500);
+  }
+  void chooseFirstWorld() {
+    user.click(LEVEL_SELECT);
+    user.wait(300);
+    shoot("worlds");
+    user.click("TurtleKnock.World01Btn");
+    user.wait(300);
+  }
+  void answer(const std::string& question, const char* button) {
+    ASSERT_TRUE(await([this] { return sees(OK) || sees(YES); }));
+    EXPECT_EQ(module->curPopupMsg(), question);
+    user.wait(300);
+    user.click(button);
+    user.wait(300);
+  }
+  void buyFirstLevel() {
+    chooseFirstWorld();
+    shoot("levels");
+    user.click("TKLevelSelectBtn1");
+    answer("Would you like 10 attempts for 10 credits?", YES);
+    ASSERT_TRUE(await([this] { return game(); }));
+    user.wait(300);
+  }
+  TurtleKnockGameManager* game() const {
+    const auto* view = dynamic_cast<TurtleKnockGameView*>(module->curView());
+    return view ? view->turtleKnockGameManager() : nullptr;
+  }
+  // Ends the round as if the last turtle had fallen.
+  void knockAll() {
+    for (const auto& pob : std::vector(game()->dryDynamicPhysEntities())) pob->setX(-200);
+  }
+  void shoot(const std::string& name) {
+    if (const char* folder = std::getenv("SHOTS"))
+      user.writePicture(std::string(folder) + "/" + name + ".png");
+  }
+  std::string stored() {
+    return reply(stage::make<common::UserDataStoreRequest>(TurtleKnockUserDataVO::KEY));
+  }
+
+  TurtleKnockModuleVO& chosen = TurtleKnockModuleVO::getInstance();
+  TurtleKnockUserDataVO& record = TurtleKnockUserDataVO::getInstance();
+};
+
+TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtAndALevelLeadsToTheNext) {
+  openMenu();
+  shoot("menu");
+  const int credits = common::UserVO::getInstance().credits();
+  buyFirstLevel();
+  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 10);
+  EXPECT_EQ(chosen.tokenBalance, 9);
+  shoot("game");
+  knockAll();
+  ASSERT_TRUE(await([this] { return sees("TKEndOfRoundPopupView.nextLevelBtn"); }));
+  user.wait(500);
+  shoot("passed");
+  EXPECT_THAT(stored(), testing::HasSubstr(R"("starRating":3)"));
+  user.click("TKEndOfRoundPopupView.nextLevelBtn");
+  ASSERT_TRUE(await([this] { return game() && chosen.levelNum == 2; }));
+  EXPECT_EQ(chosen.tokenBalance, 8);
+}
+
+TEST_F(TurtleKnockModuleTest, AFailedLevelKeepsTheNextOneLocked) {
+  openMenu();
+  buyFirstLevel();
+  for (int i = 0; i < 5; ++i) {
+    user.click(FIRE);
+    user.wait(300);
+  }
+  shoot("shots");
+  ASSERT_TRUE(await([this] { return sees("TKEndOfRoundPopupView.nextLevelBtn"); }));
+  user.wait(500);
+  shoot("failed");
+  user.click("TKEndOfRoundPopupView.nextLevelBtn");
+  user.wait(300);
+  EXPECT_EQ(chosen.levelNum, 1);
+  user.click("ReplayButton");
+  ASSERT_TRUE(await([this] { return game() && game()->remainingShots() == 5; }));
+  EXPECT_EQ(chosen.tokenBalance, 8);
+}
+
+TEST_F(TurtleKnockModuleTest, WhatIsLockedTellsWhy) {
+  openMenu();
+  user.click(LEVEL_SELECT);
+  user.wait(300);
+  user.click("TurtleKnock.World02Btn");
+  answer(PopupConsts::TURTLE_KNOCK_WORLD_IS_LOCKED_ALERT, OK);
+  user.click("TurtleKnock.World01Btn");
+  user.wait(300);
+  user.click("TKLevelSelectBtn2");
+  answer(PopupConsts::TURTLE_KNOCK_LEVEL_IS_LOCKED_ALERT, OK);
+  EXPECT_EQ(chosen.levelNum, TurtleKnockModuleVO::NONE);
+  user.click("backBtn");
+  user.wait(300);
+  EXPECT_TRUE(sees("TurtleKnock.World01Btn"));
+  user.click("backBtn");
+  user.wait(300);
+  EXPECT_TRUE(sees(LEVEL_SELECT));
+}
+
+TEST_F(TurtleKnockModuleTest, WhoDoesNotBuyChoosesAgain) {
+  openMenu();
+  chooseFirstWorld();
+  user.click("TKLevelSelectBtn1");
+  answer(TurtleKnockModuleVO::purchaseConfirmationMessage(), NO);
+  EXPECT_TRUE(sees("TKLevelSelectBtn1"));
+  common::UserVO::getInstance().decrementCredits(common::UserVO::getInstance().credits() - 9);
+  user.click("TKLevelSelectBtn1");
+  answer(PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT, OK);
+  EXPECT_TRUE(sees(LEVEL_SELECT));
+}
+
+TEST_F(TurtleKnockModuleTest, TheJoystickAimsAndScrolls) {
+  openMenu();
+  buyFirstLevel();
+  const stage::DisplayObject* crosshair = user.find("TurtleKnockUIView.crosshairAssetKey");
+  const double x = crosshair->x();
+  constexpr stage::Point KNOB{110, 658};
+  user.moveTo(KNOB);
+  user.press();
+  user.moveTo({KNOB.x + 80, KNOB.y}, 100);
+  user.wait(300);
+  shoot("aiming");
+  EXPECT_GT(crosshair->x(), x + 50);
+  user.wait(3000);
+  shoot("scrolled");
+  user.release();
+  user.click("backBtn");
+  answer(PopupConsts::QUIT_ARCADE_QUERY, YES);
+  EXPECT_TRUE(sees("TKLevelSelectBtn1"));
+}
+
+TEST_F(TurtleKnockModuleTest, ATestedLevelBeginsAtOnceAndIsNotSaved) {
+  open({{"levelTest", "yes"},
+        {"worldNum", "2.5"},
+        {"levelNum", "77"},
+        {"level", R"({"twoStar":1,"threeStar":2,"numShots":3,"levels":[]})"}});
+  ASSERT_TRUE(await([this] { return game(); }));
+  user.wait(500);
+  EXPECT_EQ(game()->remainingShots(), 3);
+  EXPECT_EQ(chosen.worldNum, 1);
+  EXPECT_EQ(chosen.levelNum, 1);
+  EXPECT_THAT(asked, testing::IsEmpty());
+}
+
+}  // namespace
+}  // namespace turtleknock
