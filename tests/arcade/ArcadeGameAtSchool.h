@@ -15,8 +15,9 @@ class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
   static constexpr const char* NO = "NoBtnAsset";
   static constexpr const char* PAY_QUESTION = "This will cost you 10 credits,\ndo you want to continue?";
 
-  ArcadeGameAtSchool(const std::string& coreKey, const std::vector<std::string>& noted)
-      : common::ModuleAtSchool<Module>(coreKey, noted) {
+  ArcadeGameAtSchool(const std::string& coreKey, const std::vector<std::string>& noted,
+                     const stage::DeviceFacts& device = {})
+      : common::ModuleAtSchool<Module>(coreKey, noted, device) {
     this->steer("POST", "/reset");
   }
 

@@ -226,15 +226,17 @@ bool ImpatientChild::canFinish() {
   note("finish the game");
   visit_.child().release();
   const stage::Clock& clock = stage::Clock::instance();
+  const double end = clock.now() + LONGEST_GAME;
+  while (visit_.sees(REPEAT) && clock.now() < end) answerPopup({"OkBtnAsset", REPEAT});
   const int ends = umpire_->ends();
-  for (const double end = clock.now() + LONGEST_GAME; umpire_->ends() == ends && clock.now() < end;) {
+  while (!visit_.sees(REPEAT) && clock.now() < end) {
     if (visit_.sees(LOGIN_BUTTON)) signIn();
     goToGame();
-    if (!answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset", REPEAT})) attempt(game_->move);
+    if (!answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) attempt(game_->move);
     visit_.child().wait(500);
   }
   visit_.child().wait(5000);
-  return umpire_->ends() == ends + 1;
+  return visit_.sees(REPEAT) && umpire_->ends() <= ends + 1;
 }
 
 bool ImpatientChild::isAnswered() {

@@ -42,7 +42,8 @@ void playSpellThisWord(Visit& visit) {
 
 void awaitTrophy(Visit& visit) {
   const auto takeAwards = [&] {
-    while (visit.sees(OK)) {
+    for (int awards = 0; visit.sees(OK); ++awards) {
+      if (awards > 20) throw std::runtime_error("the awards don't end");
       visit.tap(OK);
       visit.child().wait(500);
     }

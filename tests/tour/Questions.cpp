@@ -242,8 +242,11 @@ void tapWord(Visit& visit, const char* word) {
 comprehension::CompreView& questionScreen() {
   auto* core = mvc::Facade::core(comprehension::CompreModuleFacade::KEY);
   auto* mediator = core ? core->retrieveMediator(comprehension::CompreMediator::NAME) : nullptr;
-  if (!mediator) throw std::runtime_error("no exercise is open");
-  return dynamic_cast<comprehension::CompreView&>(*mediator->viewComponent());
+  auto* screen = mediator ? dynamic_cast<comprehension::CompreView*>(mediator->viewComponent()) : nullptr;
+  // It is built when the exercise has been loaded.
+  if (!screen || all<comprehension::ComprehensionExerciseContainer>(*screen).empty())
+    throw std::runtime_error("no exercise is open");
+  return *screen;
 }
 
 void answer(Visit& visit, bool right) {
@@ -274,7 +277,8 @@ void play(Visit& visit, bool right) {
 
 void goToResults(Visit& visit) {
   // Awards may come between.
-  while (visit.sees("CompreShowResultBtn")) {
+  for (int taps = 0; visit.sees("CompreShowResultBtn"); ++taps) {
+    if (taps > 30) throw std::runtime_error("the results don't come");
     visit.tap(visit.sees(OK) ? OK : "CompreShowResultBtn");
     visit.child().wait(500);
   }

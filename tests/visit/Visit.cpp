@@ -99,6 +99,19 @@ void Visit::reachTile(std::string_view name) {
   throw std::runtime_error("this tile can't be reached: " + std::string(name));
 }
 
+void Visit::reachIsland(std::string_view name) {
+  const double width = runtime_.stage().stageWidth();
+  awaitObject(name);
+  child_.wait(1500);
+  for (int flicks = 0; flicks < 6; ++flicks) {
+    const stage::Rectangle box = child_.find(name)->bounds(runtime_.stage());
+    if (box.x + box.width / 2 < width) return;
+    child_.drag({width * 0.7, 400}, {width * 0.3, 400}, 150);
+    child_.wait(1500);
+  }
+  throw std::runtime_error("this island can't be reached: " + std::string(name));
+}
+
 void Visit::logIn(const std::string& name, const std::string& password) {
   for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
     tap(field);

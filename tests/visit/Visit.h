@@ -33,6 +33,8 @@ class Visit {
   void tapText(std::string_view text);
   // Pulls the scroll of the main menu until the tile stands free, and waits until it rests.
   void reachTile(std::string_view name);
+  // Flicks through a menu of islands until this one can be tapped.
+  void reachIsland(std::string_view name);
 
   // On the login screen, in place of what stands there.
   void logIn(const std::string& name, const std::string& password);

@@ -24,8 +24,9 @@ using UI = BlockStackUIEvents;
 
 namespace {
 
-// A high tower needs a stiffer world than other games.
-constexpr int ITERATIONS = 60;
+// In a softer world each landing bends a high tower a little more, until it falls. Standing blocks sleep and
+// cost nothing.
+constexpr int ITERATIONS = 300;
 
 constexpr double TURTLE_X = 110;
 constexpr double PLATFORM_ABOVE_BOTTOM = 218;

@@ -151,11 +151,11 @@ void CompreMediator::onFilesLoaded() {
 }
 
 void CompreMediator::startExercise() {
-  hasStarted_ = true;
   sendNotification(F::COMPRE_LOAD_EXERCISE_PROGRESS, 1);
   sendNotification(F::HIDE_TOOLBAR_MAIN);
   sendNotification(F::CLEAR_VIEWS_FROM_PARENT_LAUNCHER);
   screen()->setup();
+  hasStarted_ = true;
   sendNotification(F::HIDE_EXERCISE_PROGRESS_POPUP);
   if (screen()->container().showingTop()) return;
   startClock();
@@ -167,6 +167,8 @@ void CompreMediator::startClock() {
 }
 
 void CompreMediator::refresh() {
+  // The keyboard of the screen before may close while the exercise is loaded.
+  if (!hasStarted_) return;
   const QuestionManager& questions = screen()->questions();
   const int index = questions.curPageIndex();
   const int reached = std::min(questions.findFirstUnmarkedQuestion(), questions.numberOfQuestions() - 1);

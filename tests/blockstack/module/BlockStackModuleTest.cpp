@@ -1,11 +1,10 @@
 #include "blockstack/module/BlockStackModule.h"
 
-#include "arcade/records/ArcadeSecretCodeVO.h"
+#include "arcade/ArcadeGameAtSchool.h"
 #include "blockstack/game/BlockStackGameManager.h"
 #include "blockstack/module/BlockStackModuleFacade.h"
 #include "blockstack/play/BlockStackGameView.h"
 #include "blockstack/records/BlockStackUserDataVO.h"
-#include "common/ModuleAtSchool.h"
 #include "common/api/UserDataStoreRequest.h"
 #include "common/specialmodel/UserVO.h"
 #include "stage/input/Keys.h"
@@ -16,36 +15,14 @@ namespace {
 using arcade::MenuUIShell;
 using F = BlockStackModuleFacade;
 
-constexpr const char* PRICE = "This will cost you 10 credits,\ndo you want to continue?";
-
-class BlockStackModuleTest : public common::ModuleAtSchool<BlockStackModule> {
+class BlockStackModuleTest : public arcade::ArcadeGameAtSchool<BlockStackModule> {
  protected:
-  static constexpr const char* OK = "OkBtnAsset";
-  static constexpr const char* YES = "YesBtnAsset";
-  static constexpr const char* NO = "NoBtnAsset";
-
   explicit BlockStackModuleTest(const stage::DeviceFacts& device = {})
-      : ModuleAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD},
-                       device) {
-    steer("POST", "/reset");
-  }
+      : ArcadeGameAtSchool(F::FACADE_KEY,
+                           {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}, device) {}
 
-  void openMenu() {
-    open();
-    ASSERT_TRUE(await([this] { return sees(MenuUIShell::START_BTN); }));
-    user.wait(500);
-  }
-  void answer(const std::string& question, const char* button) {
-    ASSERT_TRUE(await([this] { return sees(OK) || sees(YES); }));
-    EXPECT_EQ(module->curPopupMsg(), question);
-    user.wait(300);
-    user.click(button);
-    user.wait(300);
-  }
   void play() {
-    user.click(MenuUIShell::START_BTN);
-    answer(PRICE, YES);
-    ASSERT_TRUE(await([this] { return game(); }));
+    payForAPlay();
     user.wait(300);
   }
   // Blocks that nobody drops fall into the sea.
@@ -67,10 +44,6 @@ class BlockStackModuleTest : public common::ModuleAtSchool<BlockStackModule> {
     const auto* view = dynamic_cast<BlockStackGameView*>(module->curView());
     return view ? view->blockStackGameManager() : nullptr;
   }
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      user.writePicture(std::string(folder) + "/" + name + ".png");
-  }
   std::string stored() { return reply(stage::make<common::UserDataStoreRequest>(BlockStackUserDataVO::KEY)); }
 };
 
@@ -91,14 +64,14 @@ TEST_F(BlockStackModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
                                        testing::HasSubstr(R"("allTimeHighScore":6)")));
 
   user.click("ReplayButton");
-  answer(PRICE, YES);
+  answer(PAY_QUESTION, YES);
   ASSERT_TRUE(await([this] { return game() && game()->bestTowerHeightInMetres() == 0; }));
   EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
   user.wait(300);
   EXPECT_FALSE(sees("ReplayButton"));
   passTheGame();
   user.click("ReplayButton");
-  answer(PRICE, NO);
+  answer(PAY_QUESTION, NO);
   EXPECT_TRUE(sees(MenuUIShell::START_BTN));
   user.click(MenuUIShell::HIGH_SCORE_BTN);
   user.wait(1000);

@@ -64,8 +64,7 @@ static const Entry entry({.name = "BlockStack",
                                      visit.awaitObject(ARCADE);
                                      visit.child().wait(1500);
                                      visit.tap(ARCADE);
-                                     visit.awaitObject(ISLAND);
-                                     visit.child().wait(1500);
+                                     visit.reachIsland(ISLAND);
                                      visit.tap(ISLAND);
                                      visit.awaitObject(PLAY);
                                      visit.child().wait(500);

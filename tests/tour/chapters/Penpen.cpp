@@ -43,8 +43,7 @@ static const Entry entry({.name = "Penpen",
                                [](Visit& visit) {
                                  visit.signIn("mia", "otterhat");
                                  visit.tap(ARCADE);
-                                 visit.awaitObject(ISLAND);
-                                 visit.child().wait(1500);
+                                 visit.reachIsland(ISLAND);
                                  visit.tap(ISLAND);
                                  visit.awaitObject(START);
                                  visit.child().wait(500);

@@ -54,8 +54,7 @@ static const Entry entry({.name = "SheepBounce",
                                  visit.awaitObject(ARCADE);
                                  visit.child().wait(1500);
                                  visit.tap(ARCADE);
-                                 visit.awaitObject(ISLAND);
-                                 visit.child().wait(1500);
+                                 visit.reachIsland(ISLAND);
                                  visit.tap(ISLAND);
                                  visit.awaitObject(PLAY);
                                  visit.child().wait(500);

@@ -1,0 +1,74 @@
+#include "tour/Questions.h"
+#include "app1/launcher/App1LauncherFacade.h"
+#include "common/consts/ExerciseConsts.h"
+#include "common/consts/SubjectConsts.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "mash/Game.h"
+#include "mvc/Facade.h"
+
+namespace mash {
+
+namespace {
+
+using common::SharedMasterExerciseVO;
+using common::SubjectConsts;
+using visit::Visit;
+
+struct Worksheet {
+  const char* name;
+  const char* subject;
+  const char* id;
+};
+
+void open(const Worksheet& worksheet) {
+  auto& exercise = SharedMasterExerciseVO::getInstance();
+  exercise.subject = worksheet.subject;
+  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
+  exercise.compreResourceID = exercise.exercise_key = worksheet.id;
+  using F = launcher::App1LauncherFacade;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_COMPRE_MODULE);
+}
+
+bool isOpen(Visit& visit, const Worksheet& worksheet) {
+  const std::string module = visit.module();
+  return (module == "CompreModule" || module == "ExerciseResultsModule") &&
+         SharedMasterExerciseVO::getInstance().subject == worksheet.subject;
+}
+
+bool press(Visit& visit, std::initializer_list<const char*> buttons) {
+  for (const char* button : buttons) {
+    if (!visit.sees(button)) continue;
+    visit.child().click(button);
+    return true;
+  }
+  return false;
+}
+
+// A question that is marked already is left; one of the two ways may be closed.
+void answer(Visit& visit, bool isRight) {
+  const bool isAsked = visit.sees("CompreExitButton") && tour::questionScreen().questions().getCurQuestion();
+  if (!isAsked || press(visit, {"CompreShowQuestionButton", "CompreShowResultBtn", "CompreNextAnswerBtn"}))
+    return;
+  try {
+    tour::play(visit, isRight);
+  } catch (const std::exception&) {
+    press(visit, {"CompreForwardBtn"});
+    visit.child().wait(500);
+    press(visit, {"CompreResultBtn"});
+  }
+}
+
+GameEntry enter(const Worksheet& worksheet) {
+  return GameEntry({.name = worksheet.name,
+                    .open = [worksheet](Visit&) { open(worksheet); },
+                    .isOpen = [worksheet](Visit& visit) { return isOpen(visit, worksheet); },
+                    .move = [](Visit& visit) { answer(visit, true); },
+                    .mistake = [](Visit& visit) { answer(visit, false); }});
+}
+
+const GameEntry entries[] = {enter({"grammar", SubjectConsts::GRAMMAR_QUARTZ, "702"}),
+                             enter({"reading", SubjectConsts::COMPRE_QUARTZ, "601"})};
+
+}  // namespace
+
+}  // namespace mash
