@@ -197,6 +197,15 @@ TEST_F(TypingViewTest, TheOpenKeyboardLetsTheScreenBeDragged) {
   EXPECT_EQ(screen->y(), -70);
   dragTo(100, 400);
   EXPECT_EQ(screen->y(), 0);
+
+  first->tap();
+  dragTo(700, 100);
+  EXPECT_EQ(screen->y(), -352);
+  type('a');
+  runtime.pass(600);
+  EXPECT_EQ(screen->y(), 0) << "what is typed is in sight again";
+  dragTo(300, 200);
+  EXPECT_EQ(screen->y(), -100);
 }
 
 }  // namespace

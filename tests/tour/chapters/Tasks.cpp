@@ -1,4 +1,5 @@
 #include "common/consts/PopupConsts.h"
+#include "prizewheel/Chance.h"
 #include "tour/Exercise.h"
 
 namespace tour {
@@ -11,6 +12,8 @@ namespace {
 constexpr const char* BACK = "TMTaskManager.BackBtn";
 constexpr const char* TO_DO = "TMTaskManager.IncompleteBtn";
 constexpr const char* COMPLETED = "TMTaskManager.CompleteBtn";
+// A segment of the wheel.
+constexpr int CREDITS = 2;
 
 }  // namespace
 
@@ -83,8 +86,9 @@ static const Entry entry({.name = "Tasks",
                                    [](Visit& visit) {
                                      awaitTrophy(visit);
                                      visit.tap("ExerciseResultsShell.PrizeWheelBtn");
-                                     visit.awaitObject("SpinBtn");
-                                     visit.tap("SpinBtn");
+                                     visit.awaitObject(prizewheel::SPIN);
+                                     visit.child().wait(1000);
+                                     prizewheel::spinTo(visit.child(), visit.runtime().stage(), CREDITS);
                                      visit.awaitText("Great Spin!");
                                      visit.child().wait(1000);
                                    }},

@@ -82,7 +82,15 @@ bool TypingView::hearsKeys() const {
 }
 
 void TypingView::appendCharacterToCurInputTextComponent(const std::string& charToBeAppended) {
-  if (IInputText* inputText = selectedInputText()) inputText->addCharacter(charToBeAppended, true);
+  IInputText* inputText = selectedInputText();
+  if (!inputText) return;
+  inputText->addCharacter(charToBeAppended, true);
+  // Who has dragged the text out of sight sees again what is typed.
+  const double freePart = getStageHeight() - scaledKeyboardHeight();
+  const double place = y() + inputText->relativeYPos();
+  if (y() == 0 || (place >= 0 && place < freePart)) return;
+  stageYPos_ = withinKeyboardHeight(freePart / 2 - inputText->relativeYPos());
+  slideTo(stageYPos_);
 }
 
 void TypingView::deleteLastCharacterFromCurInputTextComponent() {
