@@ -76,8 +76,9 @@ Runtime::Runtime(const StartOptions& options)
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },
              [this](double milliseconds) { sleep(milliseconds); }}) {
   // Memory of large pictures is kept for the next ones; giving it back each time costs many times their
-  // drawing.
+  // drawing. Setting one of the two limits ends the system's own care for the other.
   mallopt(M_TRIM_THRESHOLD, 256 << 20);
+  mallopt(M_MMAP_THRESHOLD, 32 << 20);
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
     application_->addEventListener(type, stage_.get(),
                                    [this](Event& event) { stage_->dispatchEvent(event); });
