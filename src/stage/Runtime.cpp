@@ -87,15 +87,12 @@ Runtime::Runtime(const StartOptions& options)
                     [](const std::string&) {});
   input_.pointer.setBehavesAsTablet(options.behaveAsTablet);
   input_.gestures.setDotsPerInch(device_.facts().dotsPerInch);
-  if (options.display != StartOptions::Display::NONE)
-    window_ = std::make_unique<Window>(options_, *stage_, input_);
   inbox_.setWaker([this] {
     {
       std::lock_guard lock(mutex_);
       resultCame_ = true;
     }
     woken_.notify_one();
-    if (options_.display == StartOptions::Display::WINDOW) window_->wake();
   });
 }
 
@@ -106,13 +103,24 @@ Runtime::~Runtime() {
   Graveyard::empty();
 }
 
+void Runtime::openWindow() {
+  if (window_ || options_.display == StartOptions::Display::NONE) return;
+  window_ = std::make_unique<Window>(options_, *stage_, input_);
+  if (options_.display == StartOptions::Display::WINDOW) inbox_.setWaker([this] { window_->wake(); });
+}
+
 void Runtime::run() {
+  openWindow();
   if (!application_->exiting()) loop_.run();
 }
 
-void Runtime::turn() { loop_.turn(); }
+void Runtime::turn() {
+  openWindow();
+  loop_.turn();
+}
 
 void Runtime::pass(double milliseconds) {
+  openWindow();
   if (!clock_.driven()) {
     timers_.callLater(milliseconds, {stage_.get(), [this] { loop_.quit(); }});
     return run();
@@ -135,6 +143,7 @@ void Runtime::awaitOthers() {
 }
 
 Ref<PixelBuffer> Runtime::picture() {
+  openWindow();
   if (window_) return window_->picture();
   auto buffer = make<PixelBuffer>(stage_->stageWidth(), stage_->stageHeight(), false, 0xFF000000);
   drawInto(*buffer, *stage_);
