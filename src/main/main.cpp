@@ -30,6 +30,9 @@ constexpr option OPTIONS[] = {
     {nullptr, 0, nullptr, 0},
 };
 
+// The sky behind the sign-in.
+constexpr std::uint32_t FIRST_COLOUR = 0x42517F;
+
 void setScreen(stage::StartOptions& options, const char* size) {
   const int read = std::sscanf(size, "%dx%d", &options.screenWidth, &options.screenHeight);
   if (read != 2 || options.screenWidth <= 0 || options.screenHeight <= 0)
@@ -53,6 +56,7 @@ void imitateTablet(stage::StartOptions& options) {
 int main(int count, char** words) try {
   stage::StartOptions options;
   options.title = "Quillmoor";
+  options.firstColour = FIRST_COLOUR;
   std::string settings;
   bool hasSize = false;
   for (int letter; (letter = getopt_long(count, words, "", OPTIONS, nullptr)) != -1;) {

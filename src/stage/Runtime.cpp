@@ -76,8 +76,9 @@ Runtime::Runtime(const StartOptions& options)
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },
              [this](double milliseconds) { sleep(milliseconds); }}) {
   // Memory of large pictures is kept for the next ones; giving it back each time costs many times their
-  // drawing.
+  // drawing. Setting one of the two limits ends the system's own care for the other.
   mallopt(M_TRIM_THRESHOLD, 256 << 20);
+  mallopt(M_MMAP_THRESHOLD, 32 << 20);
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
     application_->addEventListener(type, stage_.get(),
                                    [this](Event& event) { stage_->dispatchEvent(event); });
@@ -86,15 +87,12 @@ Runtime::Runtime(const StartOptions& options)
                     [](const std::string&) {});
   input_.pointer.setBehavesAsTablet(options.behaveAsTablet);
   input_.gestures.setDotsPerInch(device_.facts().dotsPerInch);
-  if (options.display != StartOptions::Display::NONE)
-    window_ = std::make_unique<Window>(options_, *stage_, input_);
   inbox_.setWaker([this] {
     {
       std::lock_guard lock(mutex_);
       resultCame_ = true;
     }
     woken_.notify_one();
-    if (options_.display == StartOptions::Display::WINDOW) window_->wake();
   });
 }
 
@@ -105,13 +103,24 @@ Runtime::~Runtime() {
   Graveyard::empty();
 }
 
+void Runtime::openWindow() {
+  if (window_ || options_.display == StartOptions::Display::NONE) return;
+  window_ = std::make_unique<Window>(options_, *stage_, input_);
+  if (options_.display == StartOptions::Display::WINDOW) inbox_.setWaker([this] { window_->wake(); });
+}
+
 void Runtime::run() {
+  openWindow();
   if (!application_->exiting()) loop_.run();
 }
 
-void Runtime::turn() { loop_.turn(); }
+void Runtime::turn() {
+  openWindow();
+  loop_.turn();
+}
 
 void Runtime::pass(double milliseconds) {
+  openWindow();
   if (!clock_.driven()) {
     timers_.callLater(milliseconds, {stage_.get(), [this] { loop_.quit(); }});
     return run();
@@ -134,6 +143,7 @@ void Runtime::awaitOthers() {
 }
 
 Ref<PixelBuffer> Runtime::picture() {
+  openWindow();
   if (window_) return window_->picture();
   auto buffer = make<PixelBuffer>(stage_->stageWidth(), stage_->stageHeight(), false, 0xFF000000);
   drawInto(*buffer, *stage_);

@@ -31,7 +31,8 @@ namespace stage {
 class Window;
 
 // The whole runtime: makes every service in the order in which they need each other, and ends them in the
-// reverse one. A program, and every test, makes one and puts its first object on the stage.
+// reverse one. A program, and every test, makes one and puts its first object on the stage. The window opens
+// only with the first turn or picture: meanwhile other threads draw what the first object will show.
 class Runtime : public Service<Runtime> {
  public:
   explicit Runtime(const StartOptions& options = {});
@@ -55,6 +56,7 @@ class Runtime : public Service<Runtime> {
   Ref<PixelBuffer> picture();
 
  private:
+  void openWindow();
   void takeInput();
   void draw();
   void sleep(double milliseconds);

@@ -24,6 +24,8 @@ struct StartOptions {
   Display display = Display::WINDOW;
   bool fullScreen = false;
   std::string title;
+  // Fills the window until the first picture stands, as 0xRRGGBB.
+  std::uint32_t firstColour = 0;
 
   // Time moves by Runtime::pass() only.
   bool drivenClock = false;

@@ -1,5 +1,7 @@
 #include "stage/drawing/PictureCache.h"
 
+#include <malloc.h>
+
 namespace stage {
 
 namespace {
@@ -45,6 +47,7 @@ void PictureCache::forgetLargeOnes() {
     if (unused) bytes_ -= bytes;
     return unused;
   });
+  malloc_trim(0);
 }
 
 void PictureCache::clear() {

@@ -49,6 +49,7 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   renderer_ =
       SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
   need(renderer_, "renderer");
+  fill(options.firstColour);
   // It may have hidden the window and shown it again, which was no pause of the app.
   SDL_FlushEvent(SDL_WINDOWEVENT);
   painter_ = std::make_unique<WindowPainter>(renderer_);
@@ -59,6 +60,12 @@ Window::~Window() {
   SDL_DestroyRenderer(renderer_);
   SDL_DestroyWindow(window_);
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void Window::fill(std::uint32_t colour) {
+  SDL_SetRenderDrawColor(renderer_, colour >> 16 & 0xFF, colour >> 8 & 0xFF, colour & 0xFF, 255);
+  SDL_RenderClear(renderer_);
+  SDL_RenderPresent(renderer_);
 }
 
 void Window::takeEvents() {

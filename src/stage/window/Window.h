@@ -34,6 +34,7 @@ class Window {
   Ref<PixelBuffer> picture();
 
  private:
+  void fill(std::uint32_t colour);
   void take(const SDL_Event& event);
   void takeWindowEvent(int event);
   void toggleFullScreen();

@@ -4,7 +4,9 @@ namespace launcher {
 
 namespace {
 
-constexpr double DEGREES_PER_FRAME = 0.1;
+// The whole screen is drawn anew for each step, and half as many look as smooth at this speed.
+constexpr int FRAMES_PER_STEP = 2;
+constexpr double DEGREES_PER_STEP = 0.2;
 
 }  // namespace
 
@@ -15,7 +17,7 @@ void PlanetComponent::setupPlanetComponent(common::SpriteRipper* spriteRipper, s
 }
 
 void PlanetComponent::animateMe() {
-  if (allowedToRotate_) setRotation(rotation() + DEGREES_PER_FRAME);
+  if (allowedToRotate_ && ++frames_ % FRAMES_PER_STEP == 0) setRotation(rotation() + DEGREES_PER_STEP);
 }
 
 }  // namespace launcher
