@@ -18,6 +18,7 @@ class Node : public EventDispatcher {
 
 class EventDispatcherTest : public testing::Test {
  protected:
+  EventDispatcherTest() { Graveyard::empty(); }
   ~EventDispatcherTest() override { Graveyard::empty(); }
 };
 
