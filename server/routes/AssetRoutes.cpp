@@ -1,5 +1,6 @@
 #include "server/School.h"
 #include "server/routes/Routes.h"
+#include "server/web/Json.h"
 #include "server/web/Refusal.h"
 
 #include <fstream>
@@ -48,8 +49,7 @@ Reply keepNotice(School& school, const Request& request) {
   if (!school.notices.accepts(request.part("project"), request.variable("key"))) {
     throw Refusal(403, "The key is not this project's.");
   }
-  if (!nlohmann::json::parse(request.body, nullptr, false).is_object())
-    throw Refusal(400, "The notice is no JSON object.");
+  if (!readJson(request.body).is_object()) throw Refusal(400, "The notice is no JSON object.");
   const std::string number = std::to_string(school.notices.files.add(request.body));
   const std::string address = "http://127.0.0.1:" + std::to_string(request.port) + "/errors/" + number;
   return Reply::json({{"id", number}, {"url", address}}, 201);

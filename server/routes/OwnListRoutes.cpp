@@ -2,6 +2,7 @@
 #include "server/lessons/Marking.h"
 #include "server/routes/Routes.h"
 #include "server/state/Clock.h"
+#include "server/web/Json.h"
 #include "server/web/Refusal.h"
 #include "server/web/Text.h"
 
@@ -79,7 +80,7 @@ std::string readName(const Request& request) {
 }
 
 std::vector<std::string> readTexts(const Request& request, const char* name) {
-  const json body = json::parse(request.body, nullptr, false);
+  const json body = readJson(request.body);
   const json texts = body.is_object() ? body.value(name, json()) : json();
   const auto isText = [](const json& text) { return text.is_string(); };
   if (!texts.is_array() || !std::all_of(texts.begin(), texts.end(), isText))

@@ -1,5 +1,6 @@
 #include "server/School.h"
 #include "server/routes/Routes.h"
+#include "server/web/Json.h"
 #include "server/web/Refusal.h"
 #include "server/web/Text.h"
 
@@ -10,13 +11,8 @@ namespace {
 using nlohmann::json;
 
 json objectOf(const Request& request) {
-  constexpr int DEEPEST = 8;  // text that is nested without end would exhaust the stack
-  bool isShallow = true;
-  const auto look = [&](int depth, json::parse_event_t, const json&) {
-    return isShallow = isShallow && depth <= DEEPEST;
-  };
-  const json object = json::parse(request.body, look, false);
-  if (!isShallow || !object.is_object()) throw Refusal(400, "The request is no JSON object.");
+  const json object = readJson(request.body);
+  if (!object.is_object()) throw Refusal(400, "The request is no JSON object.");
   return object;
 }
 

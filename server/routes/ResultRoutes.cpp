@@ -3,6 +3,7 @@
 #include "server/lessons/Milestones.h"
 #include "server/routes/Routes.h"
 #include "server/state/Clock.h"
+#include "server/web/Json.h"
 #include "server/web/Refusal.h"
 
 #include <algorithm>
@@ -27,7 +28,7 @@ struct Result {
 };
 
 json readAccomplishment(const Request& request) {
-  const json data = json::parse(request.variable("data"), nullptr, false);
+  const json data = readJson(request.variable("data"));
   if (!data.is_object() || !data.value("token", json()).is_string())
     throw Refusal(400, "data is no accomplishment.");
   return data;

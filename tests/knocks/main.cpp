@@ -13,11 +13,12 @@
 
 // Makes levels of the turtle game. To be run in the folder of the project:
 //
-//   knocks lay SKETCH…              writes levels from tests/knocks/sketches, and tells what is wrong with
-//   them knocks first 3 world1/02 …      tells what each first shot does, played by 3 processes knocks find 3
-//   world1/02 …       looks for the shots that pass a level, and enters them in the table knocks steady 3
-//   world1/02 …     looks only for clumsy shots that need no exact aim knocks play world1/02 35 40     tells
-//   what these shots earn knocks sheet FILE.png world1    shows all levels of a world as they settle
+//   knocks lay SKETCH…             writes levels from tests/knocks/sketches, and tells what is wrong
+//   knocks first 3 world1/02 …     tells what each first shot does, played by 3 processes
+//   knocks find 3 world1/02 …      looks for shots that pass a level, and enters them in the table
+//   knocks steady 3 world1/02 …    looks only for clumsy shots that need no exact aim
+//   knocks play world1/02 35 40    tells what these shots earn
+//   knocks sheet FILE.png world1   shows all levels of a world as they settle
 
 namespace {
 

@@ -22,8 +22,7 @@ double heightOn(const Way& way, double x);
 //   Fuel at 900,300 1200,400
 //   CaveObst01 at 2423,171 scale 1.99
 //   SilvFish as 1600,200 50                      a picture in the rows of text below, up to an empty line:
-//   one for
-//   .##.##.                                      each #, that far apart
+//   .##.##.                                      one for each #, that far apart
 class Sketch {
  public:
   // Throws std::runtime_error with the line that it cannot read.

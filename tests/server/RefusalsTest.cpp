@@ -53,6 +53,9 @@ TEST_F(Refusals, OfTextsTooDeepToRead) {
   const std::string deep = std::string(400000, '[') + std::string(400000, ']');
   const std::string body = "{\"exercise_ids\":[" + deep + "]}";
   EXPECT_EQ(device.postText("/fire/v1/exercises/search.json", body, "application/json").status, 400);
+  const auto mia = signedIn("mia", "otterhat");
+  const std::string data = "{\"token\":" + std::string(150000, '[') + std::string(150000, ']') + "}";
+  EXPECT_EQ(mia->post("/api/tablet/v1/accomplishments.json", {{"data", data}}).status, 400);
 }
 
 TEST_F(Refusals, OfUserDataUnderStrangeNamesAndTooMuchOfIt) {

@@ -16,9 +16,7 @@ void FixedPositionScroller::enableSnapping(std::vector<double> points) {
 }
 
 bool FixedPositionScroller::hitMe(stage::Point point) {
-  const bool isInside = point.x >= area_.x && point.x < area_.x + area_.width && point.y >= area_.y &&
-                        point.y < area_.y + area_.height;
-  if (!isInside) return false;
+  if (!area_.contains(point)) return false;
   if (glide_) std::exchange(glide_, nullptr)->stop();
   active_ = true;
   return true;

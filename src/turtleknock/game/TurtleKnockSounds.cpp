@@ -1,6 +1,6 @@
 #include "turtleknock/game/TurtleKnockSounds.h"
 
-#include "common/tools/ArrayTool.h"
+#include "common/tools/MathTools.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "stage/library/Library.h"
 #include "turtleknock/levels/TKPobObject.h"

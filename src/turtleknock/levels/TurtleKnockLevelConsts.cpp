@@ -17,4 +17,10 @@ const std::vector<TurtleKnockLevelConsts::World>& TurtleKnockLevelConsts::ALL_WO
   return worlds;
 }
 
+int levelsOf(int worldNum) {
+  const auto& worlds = TurtleKnockLevelConsts::ALL_WORLDS_AR();
+  const bool isWorld = worldNum >= 1 && worldNum <= static_cast<int>(worlds.size());
+  return isWorld ? static_cast<int>(worlds[worldNum - 1].size()) : 0;
+}
+
 }  // namespace turtleknock

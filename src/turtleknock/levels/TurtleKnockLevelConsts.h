@@ -12,4 +12,7 @@ struct TurtleKnockLevelConsts {
   static const std::vector<World>& ALL_WORLDS_AR();
 };
 
+// 0 for a world that doesn't exist.
+int levelsOf(int worldNum);
+
 }  // namespace turtleknock

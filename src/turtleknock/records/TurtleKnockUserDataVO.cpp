@@ -14,11 +14,6 @@ namespace {
 
 int worlds() { return static_cast<int>(TurtleKnockLevelConsts::ALL_WORLDS_AR().size()); }
 bool isWorld(int worldNum) { return worldNum >= 1 && worldNum <= worlds(); }
-// 0 for a world that doesn't exist.
-int levelsOf(int worldNum) {
-  return isWorld(worldNum) ? static_cast<int>(TurtleKnockLevelConsts::ALL_WORLDS_AR()[worldNum - 1].size())
-                           : 0;
-}
 bool isLevel(int worldNum, int levelNum) { return levelNum >= 1 && levelNum <= levelsOf(worldNum); }
 
 std::string worldTag(int worldNum) { return "world" + NumberDigitFormatter::formatNumberToTens(worldNum); }

@@ -41,14 +41,6 @@ constexpr stage::Point TOTAL_OF_LEVELS{827, 185};
 
 TurtleKnockUserDataVO& record() { return TurtleKnockUserDataVO::getInstance(); }
 
-// 0 for a world that doesn't exist.
-int levelsOf(int worldNum) {
-  const auto& worlds = TurtleKnockLevelConsts::ALL_WORLDS_AR();
-  return worldNum >= 1 && worldNum <= static_cast<int>(worlds.size())
-             ? static_cast<int>(worlds[worldNum - 1].size())
-             : 0;
-}
-
 int starsOf(int worldNum) {
   int stars = 0;
   for (int levelNum = 1; levelNum <= levelsOf(worldNum); ++levelNum)

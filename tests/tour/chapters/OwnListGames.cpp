@@ -81,6 +81,7 @@ static const Entry entry({.name = "OwnListGames",
                                [](Visit& visit) {
                                  visit.tap(QUIT_RESULTS);
                                  visit.tap(GAMES);
+                                 visit.awaitText("Attempts: 1");
                                  visit.child().wait(1000);
                                  if (visit.reads("Attempts: 0"))
                                    throw std::runtime_error("one wasn't counted");
