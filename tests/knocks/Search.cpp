@@ -23,7 +23,7 @@ constexpr double FIRST_ANGLE = 0.5;
 constexpr double ANGLE_STEP = 1;
 constexpr int ANGLES = 86;
 constexpr int BEAM = 4;
-constexpr int LUCKY_TRIES = 12;
+constexpr int LUCKY_TRIES = 200;
 // A shot whose neighbours so far away moved nothing before the first shot is not tried after it.
 constexpr int REACH = 3;
 constexpr std::size_t MOST_PASSING = 12;
@@ -80,6 +80,17 @@ class Search {
   Outcome play(const Shots& shots) const {
     const Told told = playToTheEnd(shots);
     return {told.isPassed, told.points, told.stars};
+  }
+
+  // Whether the shots pass the level as they are, and half a degree too low and too high.
+  bool isSteady(const Shots& shots) const {
+    const std::vector<Told> told = playAll({shots, shifted(shots, -0.5), shifted(shots, 0.5)});
+    return std::ranges::all_of(told, &Told::isPassed);
+  }
+
+  double luck() const {
+    const std::vector<Told> told = playAll(luckyTries());
+    return double(std::ranges::count_if(told, &Told::isPassed)) / LUCKY_TRIES;
   }
 
   void showFirstShots() {
@@ -308,11 +319,16 @@ class Search {
     chooseBest(variants, findings);
   }
 
-  void tryLuck(Findings& findings) const {
+  std::vector<Shots> luckyTries() const {
     std::mt19937 chance(7);
     std::vector<Shots> tries(LUCKY_TRIES, Shots(shots_));
     for (Shots& shots : tries)
       for (double& shot : shots) shot = chance() % 870 / 10.;
+    return tries;
+  }
+
+  void tryLuck(Findings& findings) const {
+    const std::vector<Shots> tries = luckyTries();
     const std::vector<Told> told = playAll(tries);
     for (std::size_t i = 0; i < tries.size(); ++i) {
       if (!told[i].isPassed) continue;
@@ -344,6 +360,16 @@ void showFirstShots(const std::string& levelText, int processes) {
 Outcome playShots(const std::string& levelText, const Shots& shots) {
   choose(levelText);
   return Search(levelText, 1).play(shots);
+}
+
+bool isSteady(const std::string& levelText, const Shots& shots, int processes) {
+  choose(levelText);
+  return Search(levelText, processes).isSteady(shots);
+}
+
+double luckOf(const std::string& levelText, int processes) {
+  choose(levelText);
+  return Search(levelText, processes).luck();
 }
 
 Shots findSteadyShots(const std::string& levelText, int processes) {
