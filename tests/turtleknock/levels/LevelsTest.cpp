@@ -85,7 +85,7 @@ TEST_P(PadsTest, SomeLevelsNeedTheirElasticPads) {
   const players::ShotsTable table;
   auto& chosen = TurtleKnockModuleVO::getInstance();
   chosen.levelTest = true;
-  for (const int levelNum : {1, 2, 3, 12, 20}) {
+  for (const int levelNum : {1, 2, 3, 6, 12, 15, 18, 20}) {
     SCOPED_TRACE(levelNum);
     chosen.level = levelTexts()[GetParam() - 1][levelNum - 1];
     // Pieces that the game doesn't know are left out.
