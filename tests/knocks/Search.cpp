@@ -89,8 +89,9 @@ class Search {
   }
 
   double luck() const {
-    const std::vector<Told> told = playAll(luckyTries());
-    return double(std::ranges::count_if(told, &Told::isPassed)) / LUCKY_TRIES;
+    Findings findings;
+    tryLuck(findings);
+    return findings.luck;
   }
 
   void showFirstShots() {
@@ -319,16 +320,11 @@ class Search {
     chooseBest(variants, findings);
   }
 
-  std::vector<Shots> luckyTries() const {
+  void tryLuck(Findings& findings) const {
     std::mt19937 chance(7);
     std::vector<Shots> tries(LUCKY_TRIES, Shots(shots_));
     for (Shots& shots : tries)
       for (double& shot : shots) shot = chance() % 870 / 10.;
-    return tries;
-  }
-
-  void tryLuck(Findings& findings) const {
-    const std::vector<Shots> tries = luckyTries();
     const std::vector<Told> told = playAll(tries);
     for (std::size_t i = 0; i < tries.size(); ++i) {
       if (!told[i].isPassed) continue;
