@@ -120,7 +120,7 @@ double ReportExtractBuilder2::titleImageScale(double width, double height) const
 }
 
 void ReportExtractBuilder2::buildFooter(VBox& footer, int number) {
-  addRoom(footer, 0, ROOM_ABOVE_REPORT_NUMBER);
+  addRoom(footer, 0, ROOM_ABOVE_REPORT_NUMBER * scale());
   footer.addComponent(
       makeNumber(std::to_string(number), contentWidth(), QMAlignment::ALIGN_CENTRE_HORIZONTAL));
 }
