@@ -68,7 +68,7 @@ void SMemoryGameView::createMonkey() {
   alignMCToLeft(monkey);
   if (translateX(FIRST_CARD.x) > FREE_PART * monkey->skinWidth()) return;
   monkey->setScale(SMALL_MONKEY);
-  monkey->setY(contentHeight() - SMALL_MONKEY * monkey->skinHeight());
+  monkey->setPlace(translateX(FIRST_CARD.x), contentHeight() - SMALL_MONKEY * monkey->skinHeight());
 }
 
 void SMemoryGameView::createCards() {
