@@ -29,7 +29,7 @@ inline void typeNonsense(driver::User& user, const Exercise&) { typeAnswer(user,
 // One after another; after a mistake it may have been found already, so that they come round again.
 inline void findNextWord(driver::User& user, const Exercise& exercise) {
   const std::size_t next = (exercise.correctCount + exercise.wrongCount) % exercise.number_of_questions;
-  WordSearch(user).tapOn(exercise.questionsArray[next].word);
+  WordSearch(user).tapOn(exercise.questionsArray.at(next).word);
 }
 
 inline const Player PLAYERS[] = {

@@ -9,6 +9,9 @@ namespace common {
 // One word of a student's own spelling list, with a sentence that uses it.
 class CSWordObject : public stage::Object, public stage::JsonWritable {
  public:
+  // Its sentence until somebody writes one.
+  static constexpr const char* NO_SENTENCE = "Newly created word";
+
   CSWordObject(std::string word, std::string sentence)
       : word_(std::move(word)), sentence_(std::move(sentence)) {}
 

@@ -9,12 +9,6 @@ namespace customspelling {
 
 using common::CSWordObject;
 
-namespace {
-
-constexpr const char* SENTENCE_OF_A_NEW_WORD = "Newly created word";
-
-}  // namespace
-
 CSListObject::CSListObject(const stage::Value& list, bool newList)
     : id_(list.get("_id").isNone() ? "" : list.get("_id").toText()),
       name_(list.get("name").text()),
@@ -31,7 +25,7 @@ stage::Ref<CSListObject> CSListObject::generateEmptyList() {
 }
 
 void CSListObject::addWord(const std::string& word) {
-  words_.push_back(stage::make<CSWordObject>(word, SENTENCE_OF_A_NEW_WORD));
+  words_.push_back(stage::make<CSWordObject>(word, CSWordObject::NO_SENTENCE));
 }
 
 void CSListObject::removeWord(const std::string& word) {

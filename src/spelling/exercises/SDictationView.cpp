@@ -3,7 +3,6 @@
 #include "common/consts/KeyboardConsts.h"
 #include "common/tools/FontSizeTool.h"
 #include "spelling/exercises/components/HelperCharacterBitmapComponent.h"
-#include "stage/values/Text.h"
 
 namespace spelling {
 
@@ -68,10 +67,7 @@ void SDictationView::setupStage() {
 }
 
 int SDictationView::calcTextSize() const {
-  std::size_t longest = 0;
-  for (const common::SpellingQuestionObject& question : questionsArray)
-    longest = std::max(longest, stage::text::length(question.sentence));
-  return common::FontSizeTool::chooseFontSize(static_cast<int>(longest), FONT_SIZES);
+  return common::FontSizeTool::chooseFontSize(getLongestSentence(), FONT_SIZES);
 }
 
 void SDictationView::createInputBubble() {

@@ -42,6 +42,9 @@ constexpr common::ExerciseSound SOUNDS[] = {
 constexpr double WORD_WIDTH = 280;
 constexpr int INPUT_WIDTH = 272;
 constexpr int INPUT_HEIGHT = 40;
+constexpr double MIDDLE_OF_INPUT = 337;
+// Where letters have their middle below the top of their line. Of the font size
+constexpr double MIDDLE_OF_LETTERS = 0.6;
 constexpr double TIME_TO_LOOK = 2000;
 
 const std::vector<common::FontSizeObject> FONT_SIZES = {{7, 40},  {10, 35}, {13, 30}, {16, 25},
@@ -78,9 +81,10 @@ void SFlashCardView::setupStage() {
 }
 
 void SFlashCardView::createInputLine() {
-  const auto line = stage::make<common::FteInputTextComponent>(0, INPUT_WIDTH, INPUT_HEIGHT, calcTextSize(),
+  const int fontSize = calcTextSize();
+  const auto line = stage::make<common::FteInputTextComponent>(0, INPUT_WIDTH, INPUT_HEIGHT, fontSize,
                                                                ColourConsts::WHITE, true);
-  line->setPosition(translatePoint(657, 320));
+  line->setPosition(translatePoint(657, MIDDLE_OF_INPUT - MIDDLE_OF_LETTERS * fontSize));
   addComponent(line);
   setInputLine(line, common::KeyboardConsts::RETURN_LABEL_CHECK);
 }

@@ -40,7 +40,6 @@ const std::vector<stage::Point> RIGHT_PLACES = {{375, 289}, {528, 290}, {383, 36
 constexpr stage::Point CHECK_POINT = {150, 50};
 // Of the solved words; the first row follows one height below.
 constexpr stage::Rectangle COLUMN = {760, 10, 282, 55};
-// Its right end is off the narrowest screens.
 constexpr double WIDTH_OF_WORD = 240;
 
 // What is too wide for its plank gets smaller there.
@@ -170,10 +169,12 @@ void SJigsawView::replaceBorrowed(const Plank& played) {
   if (left != planks_.end()) (*left)->setText(played.getText());
 }
 
+// All of it is on the narrowest screens too.
 stage::Rectangle SJigsawView::rowInColumn() {
   const stage::Point corner =
       placeOnGround(COLUMN.x, COLUMN.y + COLUMN.height * (currentQuestionIndex() + 1));
-  return {corner.x, corner.y, COLUMN.width * scaleAmount(), COLUMN.height * scaleAmount()};
+  const double width = COLUMN.width * scaleAmount();
+  return {std::min(corner.x, getStageWidth() - width), corner.y, width, COLUMN.height * scaleAmount()};
 }
 
 void SJigsawView::onStored() {

@@ -23,7 +23,6 @@ class SJigsawView : public SpellingShell {
   using Halves = std::array<std::string, 2>;
 
   static Halves cut(const std::string& word);
-  void createPlanks();
   void createPlanks(Plank::Side side, std::vector<stage::Point> places);
 
   void onPlankClicked(const stage::Event& event);

@@ -1,10 +1,7 @@
 #include "spelling/exercises/SMemoryGameView.h"
 
-#include <climits>
-
 #include "common/consts/SoundEffectConsts.h"
 #include "common/tools/ArrayTool.h"
-#include "common/tools/FontSizeTool.h"
 #include "spelling/exercises/components/HelperCharacterBitmapComponent.h"
 
 namespace spelling {
@@ -35,13 +32,15 @@ constexpr stage::Point FIRST_CARD = {24, 50};
 constexpr double COLUMN_WIDTH = 198;
 constexpr double ROW_HEIGHT = 150;
 constexpr double CARD_WIDTH = 166;
+constexpr double FONT_SIZE = 40;
 constexpr double MONKEY_Y = 509;
-constexpr double LOOKING_UP_Y = 625;
+// How much of the monkey must stand free.
+constexpr double FREE_PART = 0.8;
+// Where the cards leave only a strip of sand.
+constexpr double SMALL_MONKEY = 0.4;
 
 constexpr std::uint32_t PANEL_COLOUR = 0x333333;
 constexpr double PANEL_OPACITY = 0.2;
-
-const std::vector<common::FontSizeObject> FONT_SIZES = {{5, 24}, {13, 20}, {INT_MAX, 16}};
 
 }  // namespace
 
@@ -63,19 +62,17 @@ void SMemoryGameView::setupStage() {
   buildReportHeader("List Words: ", true);
 }
 
-// Beside the cards, or, where these fill the screen, looking up from below it.
+// Beside the cards, or, where these fill the screen, small below them.
 void SMemoryGameView::createMonkey() {
   const auto monkey = createAnimatedSprite<HelperCharacterBitmapComponent>(MONKEY, nullptr, 0, MONKEY_Y);
   alignMCToLeft(monkey);
-  if (translateX(FIRST_CARD.x) < monkey->skinWidth() / 2) monkey->setY(translateY(LOOKING_UP_Y));
-}
-
-int SMemoryGameView::calcTextSize() const {
-  return fittingTextSize(common::FontSizeTool::chooseFontSize(getLongestWord(), FONT_SIZES), CARD_WIDTH);
+  if (translateX(FIRST_CARD.x) > FREE_PART * monkey->skinWidth()) return;
+  monkey->setScale(SMALL_MONKEY);
+  monkey->setPlace(translateX(FIRST_CARD.x), contentHeight() - SMALL_MONKEY * monkey->skinHeight());
 }
 
 void SMemoryGameView::createCards() {
-  const int fontSize = calcTextSize();
+  const int fontSize = fittingTextSize(FONT_SIZE, CARD_WIDTH);
   std::vector<stage::Point> places;
   for (int i = 0; i < NUM_ALLOWED_ON_STAGE; ++i)
     places.push_back(translatePoint(FIRST_CARD.x + i % COLUMN_COUNT * COLUMN_WIDTH,

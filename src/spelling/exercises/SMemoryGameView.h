@@ -13,7 +13,6 @@ class SMemoryGameView : public SpellingShell {
 
  protected:
   void setupStage() override;
-  int calcTextSize() const override;
   void startQuestion() override {}
 
  private:

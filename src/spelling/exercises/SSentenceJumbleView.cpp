@@ -31,7 +31,7 @@ constexpr Asset ASSETS[] = {
 };
 
 // By the length of what stands in the large bubble.
-constexpr std::size_t WORD_MULTIPLIER = 2;
+constexpr int WORD_MULTIPLIER = 2;
 const std::vector<common::FontSizeObject> FONT_SIZES = {{45, 60},  {50, 55},  {58, 50},  {100, 40},
                                                         {140, 35}, {160, 32}, {210, 28}, {260, 25},
                                                         {350, 22}, {430, 20}, {520, 18}};
@@ -67,10 +67,7 @@ stage::Ref<SentenceBubbleComponent> SSentenceJumbleView::createBubble(const char
 }
 
 int SSentenceJumbleView::fontSize() const {
-  std::size_t longest = 0;
-  for (const auto& question : questionsArray)
-    longest = std::max(longest, stage::text::length(question.sentence));
-  return common::FontSizeTool::chooseFontSize(static_cast<int>(longest * WORD_MULTIPLIER), FONT_SIZES);
+  return common::FontSizeTool::chooseFontSize(getLongestSentence() * WORD_MULTIPLIER, FONT_SIZES);
 }
 
 // ---- The words

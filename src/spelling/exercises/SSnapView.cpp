@@ -44,7 +44,8 @@ constexpr common::ExerciseSound SOUNDS[] = {
 };
 
 constexpr double SNAP_BUTTON_ABOVE_BOTTOM = 200;
-constexpr double WORD_WIDTH = 200;
+constexpr double FONT_SIZE = 40;
+constexpr double WORD_WIDTH = 250;
 
 constexpr int MAX_PAIRS_WITHOUT_A_MATCH = 3;
 // A number from 0 to 10 is drawn; above this one the pair matches.
@@ -66,12 +67,11 @@ void SSnapView::setupStage() {
   SpellingShell::setupStage();
   createCharacters();
   createSnapButton();
-  enableKeyboardManager();
   buildReportHeader("List Words: ", true);
 }
 
 void SSnapView::createCharacters() {
-  const int fontSize = fittingTextSize(calcTextSize(), WORD_WIDTH);
+  const int fontSize = fittingTextSize(FONT_SIZE, WORD_WIDTH);
   net_ = createAnimatedSprite(NET, nullptr, 595, 160);
   layNet();
   bacon_ = stage::make<Bacon>();

@@ -21,6 +21,7 @@ class SSnapView : public SpellingShell {
   void setupStage() override;
   void startQuestion() override;
 
+  void applyPhase() override { enableKeyboardManager(); }
   void defaultKeyboardReturnFunc() override { onSnap(); }
 
  private:

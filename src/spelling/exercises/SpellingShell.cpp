@@ -138,11 +138,15 @@ int SpellingShell::calcTextSize() const {
   return common::FontSizeTool::chooseFontSize(getLongestWord(), FONT_SIZES);
 }
 
-int SpellingShell::getLongestWord() const {
-  std::size_t longest = 0;
+int SpellingShell::getLongestWord() const { return longest(&SpellingQuestionObject::word); }
+
+int SpellingShell::getLongestSentence() const { return longest(&SpellingQuestionObject::sentence); }
+
+int SpellingShell::longest(std::string SpellingQuestionObject::*text) const {
+  std::size_t length = 0;
   for (const SpellingQuestionObject& question : questionsArray)
-    longest = std::max(longest, stage::text::length(question.word));
-  return static_cast<int>(longest);
+    length = std::max(length, stage::text::length(question.*text));
+  return static_cast<int>(length);
 }
 
 int SpellingShell::fittingTextSize(double fontSize, double unscaledWidth) const {

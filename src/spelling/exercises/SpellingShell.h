@@ -68,6 +68,7 @@ class SpellingShell : public SpellingExerciseShell {
   // By the longest word of the whole list.
   virtual int calcTextSize() const;
   int getLongestWord() const;
+  int getLongestSentence() const;
   // The font size, or so much smaller that every word of the list fits into that width in one line.
   int fittingTextSize(double fontSize, double unscaledWidth) const;
   static bool isSameWord(const std::string& a, const std::string& b);
@@ -76,6 +77,8 @@ class SpellingShell : public SpellingExerciseShell {
 
  private:
   void onStoreClassDefsSuccessful() override;
+  // In letters, of the whole list.
+  int longest(std::string common::SpellingQuestionObject::*text) const;
   std::vector<stage::Ref<stage::Sound>> sentenceRecordings() const;
 
   SpellingGame game_;

@@ -23,10 +23,14 @@ void WordCarriersView::createCarriers(std::vector<stage::Point> places) {
 void WordCarriersView::onPress(const stage::PointerEvent& event) {
   if (isAnswered() || !isRunning() || !dynamic_cast<WordCarrierComponent*>(event.target())) return;
   const stage::Point finger = event.stagePoint();
-  WordCarrierComponent& carrier = **std::min_element(
+  const auto nearest = std::min_element(
       carriers_.rbegin(), carriers_.rend(),
       [&](const auto& a, const auto& b) { return a->distanceTo(finger) < b->distanceTo(finger); });
+  WordCarrierComponent& carrier = **nearest;
   if (carrier.locked()) return;
+  // No other one hides what it shows now.
+  contentStage()->placeAbove(&carrier, carriers_.back());
+  std::rotate(carriers_.rbegin(), nearest, std::next(nearest));
   if (isWanted(carrier.word())) {
     carrier.right();
     updateScore();

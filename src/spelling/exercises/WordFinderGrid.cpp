@@ -3,6 +3,7 @@
 #include <numeric>
 
 #include "common/tools/ArrayTool.h"
+#include "common/tools/QMLogger.h"
 
 namespace spelling {
 
@@ -22,6 +23,9 @@ WordFinderGrid::WordFinderGrid(int side, const std::vector<std::string>& words) 
   int resets = 0;
   while (!hideAnywhere(spelled))
     if (++resets > MAX_GRID_RESET_ATTEMPTS) {
+      common::QMLogger::warning(
+          "MAX_GRID_RESET_ATTEMPTS has been exceeded while trying to position words! We will now force them "
+          "horizontally.");
       hideInRows(spelled);
       break;
     }

@@ -43,7 +43,6 @@ class SpellingToolbarView : public common::QMView {
   Ground ground() override { return {this, {translateX(0), 0}}; }
 
  private:
-  struct Button;
   using Sprite = stage::Ref<common::StaticSpriteComponent>;
   using Text = stage::Ref<common::FteTextComponent>;
 

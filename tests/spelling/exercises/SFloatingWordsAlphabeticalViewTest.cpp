@@ -51,6 +51,9 @@ TEST_F(WordOrder, OfTwoThatOverlapTheNearerWordIsMeant) {
     user.click(stage::Point{600 + way * 0.8, 300});
     EXPECT_EQ(exercise.wrongCount, 1);
     EXPECT_EQ(exercise.currentQuestionIndex, 0);
+    // The other one doesn't hide that it was wrong.
+    const stage::Container* sky = carrierOf("cat")->parent();
+    EXPECT_GT(sky->childIndex(carrierOf("cat")), sky->childIndex(carrierOf("bag")));
     user.wait(200);
   }
   user.click(stage::Point{600, 300});

@@ -17,11 +17,9 @@ void CardComponent::setupCardSpriteComponent(common::SpriteRipper* spriteRipper,
                                              int fontSize, const stage::Point& position) {
   setupAnimatedSpriteComponent(spriteRipper, CARD_UNFLIPPED, position);
   setName(word);
-  label_ = stage::make<common::FteTextComponent>();
-  label_->createTextFromString(word, {.fontSize = fontSize});
+  label_ = createText(word, 0, 0, {.fontSize = fontSize});
   centreText(*label_, {0, 0, double(skinWidth()), double(skinHeight())});
   label_->setVisible(false);
-  addComponent(label_);
   setChildrenTakeInput(false);
 }
 

@@ -9,9 +9,9 @@ constexpr double DROP = 0.08;
 
 }  // namespace
 
-void centreText(common::FteTextComponent& text, const stage::Rectangle& box) {
-  text.setPosition({box.x + (box.width - text.width()) / 2,
-                    box.y + (box.height - text.height()) / 2 + DROP * text.height()});
+void centreText(common::FteTextComponent& text, const stage::Rectangle& box, double scale) {
+  text.setPosition({(box.x + box.width / 2) * scale - text.width() / 2,
+                    (box.y + box.height / 2) * scale - (0.5 - DROP) * text.height()});
 }
 
 }  // namespace spelling

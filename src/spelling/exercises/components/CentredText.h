@@ -4,7 +4,8 @@
 
 namespace spelling {
 
-// Puts a letter, or a line of them, where the eye sees the middle of the box.
-void centreText(common::FteTextComponent& text, const stage::Rectangle& box);
+// Puts a letter, or a line of them, where the eye sees the middle of the box. The scale is that of the
+// picture on which the box was measured.
+void centreText(common::FteTextComponent& text, const stage::Rectangle& box, double scale = 1);
 
 }  // namespace spelling

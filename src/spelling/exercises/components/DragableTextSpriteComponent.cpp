@@ -17,9 +17,7 @@ constexpr double SECONDS_HOME = 0.5;
 void DragableTextSpriteComponent::setupDragableTextSpriteComponent(const std::string& word, int fontSize,
                                                                    const stage::Point& position) {
   setName(word);
-  const auto text = stage::make<common::FteTextComponent>();
-  text->createTextFromString(word, {.fontSize = fontSize});
-  addComponent(text);
+  const auto text = createText(word, 0, 0, {.fontSize = fontSize});
   setChildrenTakeInput(false);
   // It is picked up between its letters too.
   graphics().fillRectangle({0, 0, text->width(), text->height()}, 0, 0);

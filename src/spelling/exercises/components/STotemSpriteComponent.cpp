@@ -60,9 +60,7 @@ void STotemSpriteComponent::moveLoop() {
 
 void STotemSpriteComponent::writeLetter() {
   text_->createTextFromString(letter_);
-  const double scale = scale_ * scaleAmount();
-  centreText(*text_, {LETTER_BOX.x * scale, LETTER_BOX.y * scale, LETTER_BOX.width * scale,
-                      LETTER_BOX.height * scale});
+  centreText(*text_, LETTER_BOX, scale_ * scaleAmount());
 }
 
 // ---- Typing

@@ -1,14 +1,14 @@
 #include "spelling/exercises/components/SpellingBaconSpriteComponent.h"
 
 #include "common/consts/ColourConsts.h"
+#include "spelling/exercises/components/CentredText.h"
 
 namespace spelling {
 
 namespace {
 
-// Of the middle of the picture
-constexpr double SIGN_X = 1.15;
-constexpr double SIGN_Y = 1.05;
+// What he holds.
+constexpr stage::Rectangle SIGN = {92, 208, 270, 78};
 
 }  // namespace
 
@@ -25,8 +25,7 @@ void SpellingBaconSpriteComponent::enter(const std::string& word, const stage::C
   text_->setVisible(false);
   const auto show = [this, then] {
     playDefaultLoop();
-    text_->setPlace((skinWidth() - text_->width()) / 2 * SIGN_X,
-                    (skinHeight() - text_->height()) / 2 * SIGN_Y);
+    centreText(*text_, SIGN, scaleAmount());
     text_->setVisible(true);
     then();
   };

@@ -3,14 +3,15 @@
 #include "common/consts/ColourConsts.h"
 #include "common/consts/SoundEffectConsts.h"
 #include "common/tools/soundtools/SoundManager.h"
+#include "spelling/exercises/components/CentredText.h"
 
 namespace spelling {
 
 namespace {
 
 constexpr double SECONDS_OF_SLIDE = 1;
-// What is above the word, of all that is free.
-constexpr double ROOM_ABOVE = 1 / 1.8;
+// Where the poster has room for a word.
+constexpr stage::Rectangle SIGN = {26, 214, 308, 68};
 
 }  // namespace
 
@@ -26,7 +27,7 @@ void SpellingWantedPosterSpriteComponent::setupWantedPosterSprite(common::Sprite
 
 void SpellingWantedPosterSpriteComponent::enter(const std::string& word) {
   text_->setText(word);
-  text_->setPlace((skinWidth() - text_->width()) / 2, (skinHeight() - text_->height()) * ROOM_ABOVE);
+  centreText(*text_, SIGN, scaleAmount());
   slideTo(endX_);
 }
 

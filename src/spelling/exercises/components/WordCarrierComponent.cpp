@@ -16,13 +16,12 @@ constexpr double LABEL_RAISE = 0.3;
 
 void WordCarrierComponent::setWord(const std::string& word, int fontSize, double unscaledMaxWidth) {
   setName(word);
-  label_ = stage::make<common::FteTextComponent>();
-  label_->createTextFromString(word, {.fontSize = fontSize,
-                                      .maxWidth = unscaledMaxWidth,
-                                      .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
+  label_ = createText(word, 0, 0,
+                      {.fontSize = fontSize,
+                       .maxWidth = unscaledMaxWidth,
+                       .alignment = common::QMAlignment::ALIGN_CENTRE_HORIZONTAL});
   const stage::Point middle = placeOfWord();
   label_->setPlace(middle.x - label_->width() / 2, middle.y - label_->height() / 2);
-  addComponent(label_);
   setChildrenTakeInput(false);
 }
 

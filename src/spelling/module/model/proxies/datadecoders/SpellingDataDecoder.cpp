@@ -19,9 +19,6 @@ using common::StringTool;
 
 namespace {
 
-// What a word of the student's own list has until somebody writes a sentence for it.
-constexpr const char* NO_SENTENCE = "Newly created word";
-
 // As both keyboards write it: word processors and tablets put in marks that no key of the app has.
 std::string plain(const std::string& text, const char* dash) {
   const std::pair<const char*, const char*> MARKS[] = {{"‘", "'"},  {"’", "'"},      {"“", "\""},
@@ -36,7 +33,8 @@ void add(SpellingDataDecoder::Questions& questions, const std::string& rawWord,
          const std::string& rawSentence) {
   const std::string word = plain(rawWord, "-");
   if (word.empty()) return;
-  const std::string sentence = rawSentence == NO_SENTENCE ? "" : plain(rawSentence, " - ");
+  const std::string sentence =
+      rawSentence == common::CSWordObject::NO_SENTENCE ? "" : plain(rawSentence, " - ");
   questions.push_back({word, sentence, StringTool::generateCleanWordsArray(sentence)});
 }
 
