@@ -8,6 +8,7 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/UserVO.h"
+#include "common/tools/ObjectTool.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 
@@ -46,7 +47,7 @@ void keepResults(const stage::Value& results, Earnings& earnings) {
   kept.totalSeconds = results.get("time").toNumber();
   kept.creditsEarned = results.get("credits").toNumber();
   kept.pointsEarned = results.get("points").toNumber();
-  kept.trophyEarned = results.get("trophy").toText();
+  kept.trophyEarned = ObjectTool::memberText(results, "trophy");
   kept.showPrizeWheel = results.get("prize_wheel").text() == "show";
   kept.numOfHintsUsed = results.get("hints").toInteger();
   earnings.credits += results.get("credits").toInteger();

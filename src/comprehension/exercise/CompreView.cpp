@@ -55,8 +55,8 @@ void CompreView::disable() {
   QMView::disable();
 }
 
-void CompreView::onWordTapped(const stage::Event& event) {
-  sendCustomEvent(PLAY_WORD, dynamic_cast<const common::CustomEvent&>(event).eventBody());
+void CompreView::onWordTapped(const common::CustomEvent& event) {
+  sendCustomEvent(PLAY_WORD, event.eventBody());
 }
 
 void CompreView::onInputTextSelected(const common::InputTextEvent& event) {

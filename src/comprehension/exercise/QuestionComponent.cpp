@@ -220,8 +220,8 @@ bool QuestionComponent::offersReview() const {
          (first != ExerciseElementConstants::COMP_MULTICHOICE || question_->elements.size() > 1);
 }
 
-void QuestionComponent::onPopupButtonPressed(const stage::Event& event) {
-  const stage::Value& tag = dynamic_cast<const common::CustomEvent&>(event).eventBody();
+void QuestionComponent::onPopupButtonPressed(const common::CustomEvent& event) {
+  const stage::Value& tag = event.eventBody();
   for (const auto& task : tasks_)
     if (!popup_ && task->tag() == tag.toText()) return showElementInPopup(task);
 }
@@ -242,9 +242,9 @@ void QuestionComponent::showElementInPopup(QuestionTaskBase* task) {
   dispatchEvent(stage::Event(EVENT_SHOW_POPUP));
 }
 
-void QuestionComponent::onPopupTaskComplete(const stage::Event& event) {
+void QuestionComponent::onPopupTaskComplete(const common::CustomEvent& event) {
   const stage::Ref<common::TaskUserResponseObject> response =
-      dynamic_cast<const common::CustomEvent&>(event).eventBody().as<common::TaskUserResponseObject>();
+      event.eventBody().as<common::TaskUserResponseObject>();
   response->elementTag = dynamic_cast<QuestionTaskBase*>(popup_->element())->tag();
   std::erase_if(responses_, [&](const auto& each) { return each->elementTag == response->elementTag; });
   responses_.push_back(response);
@@ -264,11 +264,10 @@ bool QuestionComponent::isHandedIn() const {
   return question_->state() != ExerciseElementConstants::STATE_DEFAULT;
 }
 
-void QuestionComponent::onActionWordClicked(const stage::Event& event) {
+void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
   if (isHandedIn()) return;
   if (common::ActionElementValue* action = modifySentence_->activeAction())
-    common::Action::setUserAction(
-        action, dynamic_cast<const common::CustomEvent&>(event).eventBody().toInteger(), question_->body);
+    common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
   common::Action::applyUserActions(question_->body);
   body_->redrawText();
 }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/events/CustomEvent.h"
 #include "common/layout/questionTaskComponents/QuestionBodyText.h"
 #include "common/layout/questionTaskComponents/QuestionTaskBase.h"
 #include "common/layout/questionTaskComponents/TaskModifySentence.h"
@@ -50,13 +51,13 @@ class QuestionComponent : public common::QMComponent {
   void createBody();
   bool isNamedInText(const common::QuestionTaskBase& task) const;
 
-  void onPopupButtonPressed(const stage::Event& event);
+  void onPopupButtonPressed(const common::CustomEvent& event);
   void showElementInPopup(common::QuestionTaskBase* task);
-  void onPopupTaskComplete(const stage::Event& event);
+  void onPopupTaskComplete(const common::CustomEvent& event);
   void removePopup();
 
   bool isHandedIn() const;
-  void onActionWordClicked(const stage::Event& event);
+  void onActionWordClicked(const common::CustomEvent& event);
   void showResponse(bool correct);
 
   stage::Ref<common::QuestionObject> question_;

@@ -30,10 +30,6 @@ namespace {
 
 CompreModuleVO& exercise() { return CompreModuleVO::getInstance(); }
 
-const stage::Value& bodyOf(const stage::Event& event) {
-  return dynamic_cast<const common::CustomEvent&>(event).eventBody();
-}
-
 stage::Ref<common::FileAsset> fileAsset(const std::string& name, const char* fileGroup) {
   return common::QMFileAssetGenerator::generateFileAsset(
       name, fileGroup, common::UserVO::getInstance().lang(), common::FlashVarsVO::getInstance().appPath());
@@ -93,7 +89,7 @@ void CompreMediator::followScreen() {
   hear(UI::EVENT_PREV_QUESTION, [this] { screen()->questions().goToPreviousQuestion(); });
   hear(UI::EVENT_NEXT_QUESTION, &CompreMediator::onNextQuestion);
   hear(UI::EVENT_SELECT_QUESTION, [this](const stage::Event& event) {
-    screen()->questions().selectQuestion(bodyOf(event).toInteger());
+    screen()->questions().selectQuestion(common::CustomEvent::bodyOf(event).toInteger());
   });
   hear(UI::EVENT_MARK_QUESTION, &CompreMediator::requestMark);
   hear(UI::EVENT_REVIEW_CORRECT, [this] { review(true); });
@@ -115,7 +111,8 @@ void CompreMediator::followScreen() {
 
   hear(common::BoxDraggable::STARTED_DRAGGING, [this] { screen()->ui().disableMe(); });
   hear(common::BoxDraggable::COMPONENT_DROPPED, [this] { screen()->ui().enableMe(); });
-  hear(CompreView::PLAY_WORD, [this](const stage::Event& event) { playWord(bodyOf(event).toText()); });
+  hear(CompreView::PLAY_WORD,
+       [this](const stage::Event& event) { playWord(common::CustomEvent::bodyOf(event).toText()); });
 }
 
 void CompreMediator::onRegister() {

@@ -6,6 +6,7 @@
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/BooleanTool.h"
+#include "common/tools/ObjectTool.h"
 #include "common/tools/QMLogger.h"
 #include "exerciseresults/module/ComprehensionResultsView.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
@@ -47,11 +48,11 @@ void ExerciseResultsModule::readStartData(const stage::Value& pageParameters) {
   SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
   results.subject =
       SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
-  results.trophyEarned = pageParameters.get("trophyEarned").toText();
+  results.trophyEarned = common::ObjectTool::memberText(pageParameters, "trophyEarned");
   results.showPrizeWheel = common::BooleanTool::toBoolean(pageParameters.get("showPrizeWheel"));
   for (const auto& [key, field] : NUMBER_PARAMETERS)
-    if (const stage::Value value = pageParameters.get(key); !value.toText().empty())
-      results.*field = value.toNumber();
+    if (!common::ObjectTool::memberText(pageParameters, key).empty())
+      results.*field = pageParameters.get(key).toNumber();
 }
 
 void ExerciseResultsModule::startupDataProcessComplete() {

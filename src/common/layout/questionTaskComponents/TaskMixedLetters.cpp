@@ -103,8 +103,8 @@ void TaskMixedLetters::onLetterTapped(FteWordComponent& letter) {
   inputText_->addCharacter(letter.text(), true);
 }
 
-void TaskMixedLetters::onCharacterEntered(const stage::Event& event) {
-  const std::string& character = dynamic_cast<const CustomEvent&>(event).eventBody().text();
+void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
+  const std::string& character = event.eventBody().text();
   const auto count = [&](const std::string& text) {
     const auto characters = stage::text::characters(text);
     return std::count(characters.begin(), characters.end(), character);

@@ -4,6 +4,7 @@
 #include "common/api/AuthenticityTokenRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/AuthenticityTokenVO.h"
+#include "common/tools/ObjectTool.h"
 
 namespace launcher {
 
@@ -20,7 +21,8 @@ void AuthenticityTokenLoaderProxy::loadAuthToken() {
 void AuthenticityTokenLoaderProxy::onToken(const common::APIRequest& request) {
   const stage::Value reply = request.responseJSON();
   if (!reply.isRecord()) throw std::runtime_error("it is no record");
-  common::AuthenticityTokenVO::getInstance().setAuthenticityToken(reply.get("authtoken").toText());
+  common::AuthenticityTokenVO::getInstance().setAuthenticityToken(
+      common::ObjectTool::memberText(reply, "authtoken"));
   sendNotification(App1LauncherFacade::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL);
 }
 

@@ -11,6 +11,7 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/LocalLoginStoreVO.h"
 #include "common/specialmodel/UserVO.h"
+#include "common/tools/ObjectTool.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
 
@@ -18,6 +19,7 @@ namespace launcher {
 
 using common::FlashVarsVO;
 using common::LocalLoginStoreVO;
+using common::ObjectTool;
 using common::PopupConsts;
 using common::UserVO;
 
@@ -32,8 +34,8 @@ bool hasFeature(const stage::Value& student, const char* feature) {
 
 void fillUserVO(const stage::Value& student) {
   UserVO& user = UserVO::getInstance();
-  user.populateVO(student.get("id").toInteger(), student.get("short_name").toText(),
-                  student.get("lang").toText(), student.get("account_id").toInteger());
+  user.populateVO(student.get("id").toInteger(), ObjectTool::memberText(student, "short_name"),
+                  ObjectTool::memberText(student, "lang"), student.get("account_id").toInteger());
   user.setCredits(student.get("credits").toInteger());
   user.setPoints(student.get("points").toInteger());
   user.questUser = student.get("quest_user").toFlag();
@@ -52,8 +54,8 @@ void fillApp1LauncherVO(const stage::Value& student, const std::string& userName
       .lockTasks = student.get("lock_tasks").toFlag(),
       .incompleteTaskCount = student.get("incomplete_task_count").toInteger(),
       .studentSubjects = student.get("lock_student_subjects"),
-      .rootNodeId = student.get("tablet_menu_id").toText(),
-      .subjectMenuKey = student.get("tablet_subject_menu").toText(),
+      .rootNodeId = ObjectTool::memberText(student, "tablet_menu_id"),
+      .subjectMenuKey = ObjectTool::memberText(student, "tablet_subject_menu"),
       .isBraintideBtnAllowed = !device.isAndroid() && hasFeature(student, "bt"),
   });
 }
