@@ -6,7 +6,6 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/UserVO.h"
 #include "common/tools/BooleanTool.h"
-#include "common/tools/ObjectTool.h"
 #include "common/tools/QMLogger.h"
 #include "mvc/pipes/JunctionMediator.h"
 
@@ -28,7 +27,7 @@ bool isSafeServer(const std::string& address) {
 void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
   if (!hasStartData(pageParameters))
     return QMLogger::info("No FlashParams found - waiting for something from Pipes");
-  const auto text = [&](const char* key) { return ObjectTool::memberText(pageParameters, key); };
+  const auto text = [&](const char* key) { return pageParameters.get(key).text(); };
   htmlLoad_ = true;
 
   UserVO& user = UserVO::getInstance();

@@ -8,7 +8,6 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/UserVO.h"
-#include "common/tools/ObjectTool.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 
@@ -47,7 +46,7 @@ void keepResults(const stage::Value& results, Earnings& earnings) {
   kept.totalSeconds = results.get("time").toNumber();
   kept.creditsEarned = results.get("credits").toNumber();
   kept.pointsEarned = results.get("points").toNumber();
-  kept.trophyEarned = ObjectTool::memberText(results, "trophy");
+  kept.trophyEarned = results.get("trophy").text();
   kept.showPrizeWheel = results.get("prize_wheel").text() == "show";
   kept.numOfHintsUsed = results.get("hints").toInteger();
   earnings.credits += results.get("credits").toInteger();

@@ -7,11 +7,6 @@
 
 namespace common {
 
-std::string ObjectTool::memberText(const stage::Value& record, std::string_view name) {
-  const stage::Value& member = record.get(name);
-  return member.isNone() ? "" : member.toText();
-}
-
 void ObjectTool::traceOutObject(const stage::Value& objToBeTraced, const std::string& header) {
   if (objToBeTraced.isNone()) return;
   QMLogger::bigBreak();

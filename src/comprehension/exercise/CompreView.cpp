@@ -1,6 +1,5 @@
 #include "comprehension/exercise/CompreView.h"
 
-#include "common/events/CustomEvent.h"
 #include "common/questions/CompreModuleVO.h"
 #include "common/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"

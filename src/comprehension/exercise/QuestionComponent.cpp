@@ -1,6 +1,5 @@
 #include "comprehension/exercise/QuestionComponent.h"
 
-#include "common/events/CustomEvent.h"
 #include "common/layout/actions/Action.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/builders/TextBuilder.h"
@@ -209,6 +208,11 @@ void QuestionComponent::createBody() {
                           &QuestionComponent::onPopupButtonPressed);
 }
 
+QuestionComponent::State QuestionComponent::state() const {
+  if (!question_->isMarked()) return State::UNATTEMPTED;
+  return question_->state() == ExerciseElementConstants::STATE_CORRECT ? State::CORRECT : State::INCORRECT;
+}
+
 bool QuestionComponent::readyToBeMarked() const {
   return std::all_of(tasks_.begin(), tasks_.end(), [](const auto& task) { return task->hasBeenAnswered(); });
 }
@@ -221,9 +225,8 @@ bool QuestionComponent::offersReview() const {
 }
 
 void QuestionComponent::onPopupButtonPressed(const common::CustomEvent& event) {
-  const stage::Value& tag = event.eventBody();
   for (const auto& task : tasks_)
-    if (!popup_ && task->tag() == tag.toText()) return showElementInPopup(task);
+    if (!popup_ && task->tag() == event.eventBody().toText()) return showElementInPopup(task);
 }
 
 void QuestionComponent::showElementInPopup(QuestionTaskBase* task) {
@@ -280,13 +283,6 @@ bool QuestionComponent::markQuestion() {
   for (const auto& task : tasks_) task->mark();
   question_->setState(ExerciseElementConstants::STATE_READY);
   return true;
-}
-
-void QuestionComponent::markedResponse() {
-  if (question_->isMarked())
-    state_ =
-        question_->state() == ExerciseElementConstants::STATE_CORRECT ? State::CORRECT : State::INCORRECT;
-  showUserResponse();
 }
 
 void QuestionComponent::showResponse(bool correct) {

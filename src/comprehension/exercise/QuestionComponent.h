@@ -22,12 +22,12 @@ class QuestionComponent : public common::QMComponent {
 
   // Locks the answers and makes the question ready for the question server. False when it was so already.
   bool markQuestion();
-  // The question was marked. It shows what the student answered.
-  void markedResponse();
+  // Of a question that was marked.
   void showUserResponse() { showResponse(false); }
   void showCorrectResponse() { showResponse(true); }
 
-  State state() const { return state_; }
+  // By the mark of the question server.
+  State state() const;
   // Whether everything is answered.
   bool readyToBeMarked() const;
   bool correctVisible() const { return correctVisible_; }
@@ -74,8 +74,6 @@ class QuestionComponent : public common::QMComponent {
   // None while there is no popup.
   stage::Ref<ComprehensionPopup> popup_;
   common::TaskUserResponses responses_;
-
-  State state_ = State::UNATTEMPTED;
   bool correctVisible_ = false;
 };
 

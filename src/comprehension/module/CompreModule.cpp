@@ -6,7 +6,6 @@
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/text/ComprehensionFonts.h"
 #include "common/tools/BooleanTool.h"
-#include "common/tools/ObjectTool.h"
 #include "comprehension/exercise/CompreView.h"
 #include "comprehension/module/CompreModuleFacade.h"
 #include "comprehension/popups/ComprehensionProgressPopup.h"
@@ -14,7 +13,6 @@
 namespace comprehension {
 
 using common::CompreModuleVO;
-using common::ObjectTool;
 using common::QMRequestConsts;
 
 void CompreModule::loadFonts() {
@@ -26,13 +24,12 @@ void CompreModule::setupFacade() { startCore<CompreModuleFacade>(CompreModuleFac
 
 void CompreModule::readStartData(const stage::Value& pageParameters) {
   CompreModuleVO& exercise = CompreModuleVO::getInstance();
-  exercise.resourceID = ObjectTool::memberText(pageParameters, "resourceId");
+  exercise.resourceID = pageParameters.get("resourceId").text();
   exercise.isPreview = common::BooleanTool::toBoolean(pageParameters.get("is_preview"));
-  takeServer(QMRequestConsts::QUARTZ_CURRENT_SERVER, ObjectTool::memberText(pageParameters, "host"));
-  if (const std::string type = ObjectTool::memberText(pageParameters, "resource"); !type.empty())
+  takeServer(QMRequestConsts::QUARTZ_CURRENT_SERVER, pageParameters.get("host").text());
+  if (const std::string& type = pageParameters.get("resource").text(); !type.empty())
     QMRequestConsts::QUARTZ_CURRENT_RESOURCE_TYPE = type;
-  common::SharedMasterExerciseVO::getInstance().exercise_key =
-      ObjectTool::memberText(pageParameters, "exercise_key");
+  common::SharedMasterExerciseVO::getInstance().exercise_key = pageParameters.get("exercise_key").text();
 }
 
 void CompreModule::startupDataProcessComplete() {

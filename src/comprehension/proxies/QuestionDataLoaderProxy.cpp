@@ -5,7 +5,6 @@
 #include "common/layout/actions/Action.h"
 #include "common/questions/CompreModuleVO.h"
 #include "common/questions/QuestionsParser.h"
-#include "common/tools/ObjectTool.h"
 #include "common/tools/QMLogger.h"
 #include "comprehension/module/CompreModuleFacade.h"
 
@@ -19,8 +18,7 @@ void takeText(const stage::Value& text, const char* type) {
   CompreModuleVO& exercise = CompreModuleVO::getInstance();
   exercise.extractType = type;
   if (!text.isRecord()) return;
-  if (const std::string image = common::ObjectTool::memberText(text, "image"); !image.empty())
-    exercise.addImageReq(image);
+  if (const std::string& image = text.get("image").text(); !image.empty()) exercise.addImageReq(image);
   exercise.extract = text;
 }
 

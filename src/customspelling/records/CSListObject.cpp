@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "common/consts/SpellingGameConsts.h"
-#include "common/tools/ObjectTool.h"
 #include "customspelling/module/CSConsts.h"
 
 namespace customspelling {
@@ -17,7 +16,9 @@ constexpr const char* SENTENCE_OF_A_NEW_WORD = "Newly created word";
 }  // namespace
 
 CSListObject::CSListObject(const stage::Value& list, bool newList)
-    : id_(common::ObjectTool::memberText(list, "_id")), name_(list.get("name").text()), newList_(newList) {
+    : id_(list.get("_id").isNone() ? "" : list.get("_id").toText()),
+      name_(list.get("name").text()),
+      newList_(newList) {
   for (const stage::Value& word : list.get("words").items())
     words_.push_back(stage::make<CSWordObject>(word.get("word").text(), word.get("sentence").text()));
   for (const stage::Value& game : list.get("games").items()) games_.emplace_back(game);

@@ -6,7 +6,6 @@
 #include "common/specialmodel/SharedExerciseResultsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/BooleanTool.h"
-#include "common/tools/ObjectTool.h"
 #include "common/tools/QMLogger.h"
 #include "exerciseresults/module/ComprehensionResultsView.h"
 #include "exerciseresults/module/ExerciseResultsModuleFacade.h"
@@ -48,11 +47,11 @@ void ExerciseResultsModule::readStartData(const stage::Value& pageParameters) {
   SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
   results.subject =
       SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
-  results.trophyEarned = common::ObjectTool::memberText(pageParameters, "trophyEarned");
+  results.trophyEarned = pageParameters.get("trophyEarned").text();
   results.showPrizeWheel = common::BooleanTool::toBoolean(pageParameters.get("showPrizeWheel"));
   for (const auto& [key, field] : NUMBER_PARAMETERS)
-    if (!common::ObjectTool::memberText(pageParameters, key).empty())
-      results.*field = pageParameters.get(key).toNumber();
+    if (const stage::Value& value = pageParameters.get(key); !value.text().empty())
+      results.*field = value.toNumber();
 }
 
 void ExerciseResultsModule::startupDataProcessComplete() {

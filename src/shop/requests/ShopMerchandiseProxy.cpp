@@ -3,7 +3,6 @@
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/tools/BooleanTool.h"
-#include "common/tools/ObjectTool.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/module/ShopModuleVO.h"
 #include "shop/requests/ShopRequests.h"
@@ -33,7 +32,7 @@ void ShopMerchandiseProxy::read(const stage::Value& reply, bool requiredForRando
     if (price.isNone() || !(price.toNumber() >= 0)) continue;
     const auto item = stage::make<common::AvatarThumbItemObject>(
         record.get("itemType").toText(), record.get("itemName").toText(), price.toNumber(),
-        common::ObjectTool::memberText(record, "title"), common::ObjectTool::memberText(record, "desc"),
+        record.get("title").text(), record.get("desc").text(),
         common::BooleanTool::toBoolean(record.get("unlocked")),
         common::BooleanTool::toBoolean(record.get("purchased")));
     if (item->isPurchased() && shop.failedPurchases.erase(item->thumbSWFKey()))

@@ -1,6 +1,5 @@
 #include "common/layout/questionTaskComponents/TaskMixedLetters.h"
 
-#include "common/events/CustomEvent.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/EmptyBox.h"
 #include "common/layout/components/HBox.h"
@@ -109,7 +108,9 @@ void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
     const auto characters = stage::text::characters(text);
     return std::count(characters.begin(), characters.end(), character);
   };
-  if (count(inputText_->text()) > count(element_->value())) inputText_->deleteSelected();
+  const auto most = count(element_->value());
+  // A blank at the end is not in the text yet.
+  if (most == 0 || count(inputText_->text()) > most) inputText_->deleteSelected();
 }
 
 void TaskMixedLetters::onChanged() {

@@ -4,7 +4,6 @@
 #include "common/api/AuthenticityTokenRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/AuthenticityTokenVO.h"
-#include "common/tools/ObjectTool.h"
 
 namespace launcher {
 
@@ -21,8 +20,7 @@ void AuthenticityTokenLoaderProxy::loadAuthToken() {
 void AuthenticityTokenLoaderProxy::onToken(const common::APIRequest& request) {
   const stage::Value reply = request.responseJSON();
   if (!reply.isRecord()) throw std::runtime_error("it is no record");
-  common::AuthenticityTokenVO::getInstance().setAuthenticityToken(
-      common::ObjectTool::memberText(reply, "authtoken"));
+  common::AuthenticityTokenVO::getInstance().setAuthenticityToken(reply.get("authtoken").text());
   sendNotification(App1LauncherFacade::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL);
 }
 

@@ -11,7 +11,6 @@
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/LocalLoginStoreVO.h"
 #include "common/specialmodel/UserVO.h"
-#include "common/tools/ObjectTool.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
 
@@ -19,7 +18,6 @@ namespace launcher {
 
 using common::FlashVarsVO;
 using common::LocalLoginStoreVO;
-using common::ObjectTool;
 using common::PopupConsts;
 using common::UserVO;
 
@@ -34,8 +32,8 @@ bool hasFeature(const stage::Value& student, const char* feature) {
 
 void fillUserVO(const stage::Value& student) {
   UserVO& user = UserVO::getInstance();
-  user.populateVO(student.get("id").toInteger(), ObjectTool::memberText(student, "short_name"),
-                  ObjectTool::memberText(student, "lang"), student.get("account_id").toInteger());
+  user.populateVO(student.get("id").toInteger(), student.get("short_name").text(), student.get("lang").text(),
+                  student.get("account_id").toInteger());
   user.setCredits(student.get("credits").toInteger());
   user.setPoints(student.get("points").toInteger());
   user.questUser = student.get("quest_user").toFlag();
@@ -54,8 +52,8 @@ void fillApp1LauncherVO(const stage::Value& student, const std::string& userName
       .lockTasks = student.get("lock_tasks").toFlag(),
       .incompleteTaskCount = student.get("incomplete_task_count").toInteger(),
       .studentSubjects = student.get("lock_student_subjects"),
-      .rootNodeId = ObjectTool::memberText(student, "tablet_menu_id"),
-      .subjectMenuKey = ObjectTool::memberText(student, "tablet_subject_menu"),
+      .rootNodeId = student.get("tablet_menu_id").toText(),
+      .subjectMenuKey = student.get("tablet_subject_menu").text(),
       .isBraintideBtnAllowed = !device.isAndroid() && hasFeature(student, "bt"),
   });
 }

@@ -3,7 +3,6 @@
 #include "common/consts/SubjectConsts.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
-#include "common/tools/ObjectTool.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "spelling/module/SpellingModuleFacade.h"
@@ -45,7 +44,7 @@ void SpellingModule::readStartData(const stage::Value& pageParameters) {
   exercise.spellingListId = pageParameters.get("spellingListId").toInteger();
   exercise.subject =
       SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
-  exercise.exercise_key = common::ObjectTool::memberText(pageParameters, "exercise_key");
+  exercise.exercise_key = pageParameters.get("exercise_key").text();
   if (pageParameters.has("JSON"))
     exercise.setCustom_spelling(readWordList(pageParameters.get("JSON").toText()));
 }
