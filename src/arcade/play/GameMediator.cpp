@@ -30,7 +30,7 @@ void GameMediator::onRegister() {
 void GameMediator::relayValues(const char* managerEvent, const char* notification) {
   game()->gameManager()->addEventListener(
       managerEvent, {this, [this, notification](stage::Event& event) {
-                       sendNotification(notification, dynamic_cast<common::CustomEvent&>(event).eventBody());
+                       sendNotification(notification, common::CustomEvent::bodyOf(event));
                      }});
 }
 

@@ -1,9 +1,7 @@
 #include "blockstack/assets/BlockStackSounds.h"
 
-#include "common/render/ExerciseAsset.h"
 #include "common/tools/MathTools.h"
 #include "common/tools/soundtools/SoundManager.h"
-#include "stage/library/Library.h"
 
 namespace blockstack {
 
@@ -31,11 +29,7 @@ void repeat(const char* sound, double leastPause, double mostPause, double volum
 
 }  // namespace
 
-void BlockStackSounds::precache() {
-  for (const common::ExerciseSound& sound : SOUNDS)
-    SoundManager::getInstance().addToSFXLibrary(stage::Library::instance().find(sound.libraryClass),
-                                                sound.key);
-}
+void BlockStackSounds::precache() { SoundManager::getInstance().addToSFXLibrary(SOUNDS); }
 
 void BlockStackSounds::startAmbience() {
   for (const char* waves : WAVES) repeat(waves, 2, 10, 0.5);

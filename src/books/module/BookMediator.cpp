@@ -74,8 +74,7 @@ void BookMediator::onNotLoaded() {
 }
 
 void BookMediator::handlePopupCancelClick(const std::string& popupText) {
-  const common::ErrorVO& error = common::ErrorVO::getInstance();
-  if (popupText == error.missingFilePopupMsg() || popupText == error.blockedFilePopupMsg()) onNotLoaded();
+  if (common::ErrorVO::getInstance().isFilePopup(popupText)) onNotLoaded();
 }
 
 }  // namespace books

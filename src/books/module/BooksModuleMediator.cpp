@@ -31,8 +31,7 @@ std::vector<BooksModuleMediator::Screen> BooksModuleMediator::screens() const {
 }
 
 void BooksModuleMediator::handlePopupCancelClick(const std::string& popupText) {
-  const common::ErrorVO& error = common::ErrorVO::getInstance();
-  if (popupText != error.missingFilePopupMsg() && popupText != error.blockedFilePopupMsg())
+  if (!common::ErrorVO::getInstance().isFilePopup(popupText))
     return QMModuleMediator::handlePopupCancelClick(popupText);
   sendNotification(F::CANCEL_ASSET_LOADING);
   lobby<BooksModule>()->clearBooksProgressPopup();

@@ -17,7 +17,6 @@ constexpr double TIMEOUT_IN_MS = 15000;
 void LockingView::lockMe(std::string_view state) {
   if (!find(state)) return QMLogger::warning("Invalid state: " + std::string(state));
   state_ = state;
-  isLocked_ = true;
   ++lockNumber_;
   beginTimeout();
   for (LockingPanel* panel : panels()) panel->lockMe();
@@ -27,7 +26,6 @@ void LockingView::unlockMe() {
   if (timeout_) timeout_->stop();
   const std::vector<LockingPanel*> lockedPanels = panels();
   state_ = STATE_IDLE;
-  isLocked_ = false;
   for (LockingPanel* panel : lockedPanels) panel->unlockMe();
 }
 
@@ -52,7 +50,7 @@ void LockingView::holdTimeout() {
 }
 
 void LockingView::resumeTimeout() {
-  if (isHeld_ && isLocked_) beginTimeout();
+  if (isHeld_ && isLocked()) beginTimeout();
 }
 
 void LockingView::onTimeout() {

@@ -36,7 +36,7 @@ class LockingView : public QMView {
   };
 
   const std::string& state() const { return state_; }
-  bool isLocked() const { return isLocked_; }
+  bool isLocked() const { return state_ != STATE_IDLE; }
   // Each lock has its own. A reply that comes after the time-out finds another one.
   int lockNumber() const { return lockNumber_; }
   const char* showTimeoutPopupEvent() const { return lock_.showTimeoutPopup; }
@@ -66,7 +66,6 @@ class LockingView : public QMView {
 
   Lock lock_;
   std::string state_ = STATE_IDLE;
-  bool isLocked_ = false;
   int lockNumber_ = 0;
   stage::Ref<QMTimer> timeout_;
   bool isHeld_ = false;

@@ -47,18 +47,12 @@ void QMLauncherMediator::takeOverSaves() {
     if (proxy->isSaving()) proxy->moveTo(*facade());
 }
 
-void QMLauncherMediator::onClearCurMediatorData() {
-  sendNotification(F::KEYBOARD_HIDE);
-  QMLobbyMediator::onClearCurMediatorData();
-}
-
 stage::Ref<QMMediator> QMLauncherMediator::makeKeyboardMediator(QMView* keyboardView) {
   return stage::make<KeyboardMediator>(dynamic_cast<KeyboardView*>(keyboardView));
 }
 
 void QMLauncherMediator::handlePopupCancelClick(const std::string& popupText) {
-  const ErrorVO& error = ErrorVO::getInstance();
-  if (popupText == error.missingFilePopupMsg() || popupText == error.blockedFilePopupMsg())
+  if (ErrorVO::getInstance().isFilePopup(popupText))
     return QMLogger::warning("We are not handling missing or blocked sounds in Launchers");
   QMLobbyMediator::handlePopupCancelClick(popupText);
 }

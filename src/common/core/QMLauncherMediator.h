@@ -20,7 +20,6 @@ class QMLauncherMediator : public QMLobbyMediator {
 
   virtual stage::Ref<QMMediator> makeKeyboardMediator(QMView* keyboardView);
 
-  void onClearCurMediatorData() override;
   void handlePopupCancelClick(const std::string& popupText) override;
 
  private:

@@ -84,14 +84,16 @@ void QMLobbyMediator::onRegister() {
 }
 
 void QMLobbyMediator::onLobbyEvent(std::string_view lobbyEvent, std::function<void()> reaction) {
-  lobby()->addEventListener(
-      lobbyEvent, {this, [this, reaction = std::move(reaction)](stage::Event& event) {
-                     if (dynamic_cast<CustomEvent&>(event).eventBody().text() == lobby()->lobbyName())
-                       reaction();
-                   }});
+  lobby()->addEventListener(lobbyEvent, {this, [this, reaction = std::move(reaction)](stage::Event& event) {
+                                           if (CustomEvent::bodyOf(event).text() == lobby()->lobbyName())
+                                             reaction();
+                                         }});
 }
 
-void QMLobbyMediator::onClearCurMediatorData() { sendNotification(F::CLEAR_CUR_MEDIATOR_DATA); }
+void QMLobbyMediator::onClearCurMediatorData() {
+  sendNotification(F::KEYBOARD_HIDE);
+  sendNotification(F::CLEAR_CUR_MEDIATOR_DATA);
+}
 
 void QMLobbyMediator::onRegisterCurViewMediator() {
   QMView* view = lobby()->curView();

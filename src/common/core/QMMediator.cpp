@@ -65,8 +65,7 @@ void QMMediator::passOnKeyboardReports() {
 void QMMediator::relay(std::string_view viewEvent, std::string_view notification, const stage::Value& body) {
   view()->addEventListener(
       viewEvent, this, [this, notification = std::string(notification), body](const stage::Event& event) {
-        const auto* custom = body.isNone() ? dynamic_cast<const CustomEvent*>(&event) : nullptr;
-        sendNotification(notification, custom ? custom->eventBody() : body);
+        sendNotification(notification, body.isNone() ? CustomEvent::bodyOf(event) : body);
       });
 }
 

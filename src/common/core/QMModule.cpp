@@ -42,8 +42,7 @@ void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
   populateFlashVarsVO({.s3SwfURL = text("s3SwfURL"),
                        .browserVersionLabel = text("version"),
                        .moduleElementId = text("elementId"),
-                       .isDevelopmentHTML = pageParameters.has("isDevelopmentHTML") &&
-                                            BooleanTool::toBoolean(pageParameters.get("isDevelopmentHTML"))});
+                       .isDevelopmentHTML = BooleanTool::toBoolean(pageParameters.get("isDevelopmentHTML"))});
   // Its requests have to know whether there is a connection.
   addEventListener(URL_MONITOR_INITIAL_SETUP_COMPLETE, this, &QMModule::startupDataProcessComplete);
   addEventListener(URL_MONITOR_TIMEOUT, this, &QMModule::tellOfMissingConnection);

@@ -22,17 +22,10 @@ void QMModuleMediator::onStartupDataReceived(const stage::Value&) {
   lobby<QMModule>()->startupDataProcessComplete();
 }
 
-void QMModuleMediator::onClearCurMediatorData() {
-  sendNotification(QMFacade::KEYBOARD_HIDE);
-  QMLobbyMediator::onClearCurMediatorData();
-}
-
 void QMModuleMediator::onCancelAssetLoading() { sendNotification(QMFacade::CANCEL_ASSET_LOADING); }
 
 void QMModuleMediator::handlePopupCancelClick(const std::string& popupText) {
-  const ErrorVO& error = ErrorVO::getInstance();
-  if (popupText == error.missingFilePopupMsg() || popupText == error.blockedFilePopupMsg())
-    return sendNotification(QMFacade::EXIT_MODULE);
+  if (ErrorVO::getInstance().isFilePopup(popupText)) return sendNotification(QMFacade::EXIT_MODULE);
   QMLobbyMediator::handlePopupCancelClick(popupText);
 }
 

@@ -16,7 +16,6 @@ class QMModuleMediator : public QMLobbyMediator {
   // Takes the start data into the module's records, and calls the base, which lets the module begin.
   virtual void onStartupDataReceived(const stage::Value& startData);
 
-  void onClearCurMediatorData() override;
   virtual void onCancelAssetLoading();
   void handlePopupCancelClick(const std::string& popupText) override;
 };

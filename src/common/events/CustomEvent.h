@@ -9,6 +9,12 @@ class CustomEvent : public BodyEvent {
  public:
   using BodyEvent::BodyEvent;
 
+  // None for an event of another class.
+  static stage::Value bodyOf(const stage::Event& event) {
+    const auto* custom = dynamic_cast<const CustomEvent*>(&event);
+    return custom ? custom->eventBody() : stage::Value();
+  }
+
   std::unique_ptr<stage::Event> clone() const override {
     return std::make_unique<CustomEvent>(type(), eventBody());
   }

@@ -15,10 +15,4 @@ struct ExerciseAsset {
   double scale = 1;
 };
 
-// A sound effect of a screen, under one of the keys of SoundEffectConsts.
-struct ExerciseSound {
-  const char* libraryClass;
-  const char* key;
-};
-
 }  // namespace common

@@ -46,7 +46,7 @@ void keepResults(const stage::Value& results, Earnings& earnings) {
   kept.totalSeconds = results.get("time").toNumber();
   kept.creditsEarned = results.get("credits").toNumber();
   kept.pointsEarned = results.get("points").toNumber();
-  kept.trophyEarned = results.get("trophy").toText();
+  kept.trophyEarned = results.get("trophy").text();
   kept.showPrizeWheel = results.get("prize_wheel").text() == "show";
   kept.numOfHintsUsed = results.get("hints").toInteger();
   earnings.credits += results.get("credits").toInteger();

@@ -17,6 +17,11 @@ class ErrorVO : public Singleton<ErrorVO> {
   std::string corruptLocalFilePopupMsg() const;
   std::string loginServerPopupMsg() const { return "User " + loginServerError; }
 
+  // Whether the popup with this text tells of a file that is missing or blocked.
+  bool isFilePopup(const std::string& popupText) const {
+    return popupText == missingFilePopupMsg() || popupText == blockedFilePopupMsg();
+  }
+
   // The name of the file that failed, short enough for a popup.
   std::string shortErrorURL() const;
   void setShortErrorURL(const std::string& address) { shortErrorURL_ = address; }

@@ -38,8 +38,8 @@ void CompreModuleMediator::onStartupDataReceived(const stage::Value& startData) 
 }
 
 void CompreModuleMediator::abortRequests() {
-  for (const char* name : {QuestionMarkProxy::NAME, CompreRecordProxy::NAME, QuestionDataLoaderProxy::NAME})
-    if (auto* proxy = dynamic_cast<common::QMProxy*>(facade()->retrieveProxy(name))) proxy->dispose();
+  common::QMProxy::disposeOf(
+      *facade(), {QuestionMarkProxy::NAME, CompreRecordProxy::NAME, QuestionDataLoaderProxy::NAME});
 }
 
 // Leaving the module ends all loading.
@@ -47,8 +47,7 @@ void CompreModuleMediator::onCancelAssetLoading() { sendNotification(F::EXIT_MOD
 
 void CompreModuleMediator::handlePopupCancelClick(const std::string& popupText) {
   // Who would rather leave cancels the loading.
-  const common::ErrorVO& error = common::ErrorVO::getInstance();
-  if (popupText != error.missingFilePopupMsg() && popupText != error.blockedFilePopupMsg())
+  if (!common::ErrorVO::getInstance().isFilePopup(popupText))
     QMModuleMediator::handlePopupCancelClick(popupText);
 }
 

@@ -6,6 +6,7 @@
 #include "common/specialmodel/AccomplishmentVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/keytools/KeyPollTool.h"
+#include "common/tools/soundtools/SoundManager.h"
 #include "minigames/module/MinigameModuleVO.h"
 #include "minigames/shell/EndGamePopup.h"
 #include "minigames/shell/StartGamePopup.h"
@@ -43,8 +44,8 @@ class MinigameAssetBuilder : public common::ExerciseAssetBuilder {
 // ---- From the instructions to the play
 
 void MinigameShell::precacheSoundEffects() {
-  precache(minigame_.sounds);
-  precache(COUNTDOWN_SOUNDS);
+  soundManager().addToSFXLibrary(minigame_.sounds);
+  soundManager().addToSFXLibrary(COUNTDOWN_SOUNDS);
   QMView::precacheSoundEffects();
 }
 

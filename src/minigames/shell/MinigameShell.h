@@ -2,6 +2,7 @@
 
 #include "common/core/views/PopupSlot.h"
 #include "common/core/views/QMView.h"
+#include "common/objects/ExerciseSound.h"
 #include "common/objects/TouchObject.h"
 #include "common/render/ExerciseAsset.h"
 #include "minigames/shell/GameCountdownComp.h"

@@ -22,7 +22,6 @@ class Junction {
     const auto place = pipes_.find(name);
     return place == pipes_.end() ? nullptr : dynamic_cast<T*>(place->second.pipe.get());
   }
-  bool hasPipe(std::string_view name) const { return pipes_.find(name) != pipes_.end(); }
 
   // False without an input of that name, or when it is listened to already.
   bool addPipeListener(std::string_view inputName, const PipeListener::Handler& handler);

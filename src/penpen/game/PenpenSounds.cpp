@@ -2,46 +2,51 @@
 
 #include "common/tools/soundtools/SoundManager.h"
 #include "penpen/game/PenpenConsts.h"
-#include "stage/library/Library.h"
 
 namespace penpen {
 
 namespace {
 
-struct Sound {
-  const char* key;
-  const char* assetClass;
-  // Of which it is the air.
-  const char* world = "";
+constexpr const char* WIND = "SFX_BGMountLoop";
+constexpr const char* CAVE = "SFX_BGCaveLoop";
+constexpr const char* UNDERWATER = "SFX_BGWaterLoop";
+
+constexpr common::ExerciseSound SOUNDS[] = {
+    {"SFX_PickupHit", PenpenSounds::PICKUP},
+    {"SFX_ObstacleHit", PenpenSounds::OBSTACLE},
+    {"SFX_JetpackLoop", PenpenSounds::JETPACK},
+    {"SFX_GameOver", PenpenSounds::GAME_OVER},
+    {"assets.penpen.SFX_LevelComplete", PenpenSounds::LEVEL_COMPLETE},
+    {"SFX_GameComplete", PenpenSounds::GAME_COMPLETE},
+    {"SFX_SlowmoEnter", PenpenSounds::SLOWMO_ENTER},
+    {"SFX_SlowmoExit", PenpenSounds::SLOWMO_EXIT},
+    {"SFX_SlowmoHeartbeart", PenpenSounds::SLOWMO_HEARTBEAT},
+    {"SFX_BgWind", WIND},
+    {"SFX_BgCave", CAVE},
+    {"SFX_BgUnderwater", UNDERWATER},
 };
 
-constexpr Sound SOUNDS[] = {
-    {PenpenSounds::PICKUP, "SFX_PickupHit"},
-    {PenpenSounds::OBSTACLE, "SFX_ObstacleHit"},
-    {PenpenSounds::JETPACK, "SFX_JetpackLoop"},
-    {PenpenSounds::GAME_OVER, "SFX_GameOver"},
-    {PenpenSounds::LEVEL_COMPLETE, "assets.penpen.SFX_LevelComplete"},
-    {PenpenSounds::GAME_COMPLETE, "SFX_GameComplete"},
-    {PenpenSounds::SLOWMO_ENTER, "SFX_SlowmoEnter"},
-    {PenpenSounds::SLOWMO_EXIT, "SFX_SlowmoExit"},
-    {PenpenSounds::SLOWMO_HEARTBEAT, "SFX_SlowmoHeartbeart"},
-    {"SFX_BGMountLoop", "SFX_BgWind", PenpenConsts::WORLD_MOUNTAIN},
-    {"SFX_BGCaveLoop", "SFX_BgCave", PenpenConsts::WORLD_CAVE},
-    {"SFX_BGWaterLoop", "SFX_BgUnderwater", PenpenConsts::WORLD_UNDERWATER},
+// The air of each world.
+struct Air {
+  std::string_view world;
+  const char* sound;
+};
+
+constexpr Air AIRS[] = {
+    {PenpenConsts::WORLD_MOUNTAIN, WIND},
+    {PenpenConsts::WORLD_CAVE, CAVE},
+    {PenpenConsts::WORLD_UNDERWATER, UNDERWATER},
 };
 
 common::SoundManager& manager() { return common::SoundManager::getInstance(); }
 
 }  // namespace
 
-void PenpenSounds::addSFX() {
-  for (const Sound& sound : SOUNDS)
-    manager().addToSFXLibrary(stage::Library::instance().find(sound.assetClass), sound.key);
-}
+void PenpenSounds::addSFX() { manager().addToSFXLibrary(SOUNDS); }
 
 void PenpenSounds::playWorld(const char* world) {
-  for (const Sound& sound : SOUNDS)
-    if (std::string_view(sound.world) == world) manager().playSFX(sound.key, BG_UID);
+  for (const Air& air : AIRS)
+    if (air.world == world) manager().playSFX(air.sound, BG_UID);
 }
 
 void PenpenSounds::pauseAll() {

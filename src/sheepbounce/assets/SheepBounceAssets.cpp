@@ -1,6 +1,5 @@
 #include "sheepbounce/assets/SheepBounceAssets.h"
 
-#include "common/render/ExerciseAsset.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "stage/library/Library.h"
 
@@ -44,10 +43,6 @@ void SheepBounceAssets::ripSprites(arcade::QMGameRipper& ripper, const char* cha
   for (const Sprite& sprite : SPRITES) ripper.rip(library.find(sprite.libraryClass), sprite.key, RIPPER_KEY);
 }
 
-void SheepBounceAssets::precacheSounds() {
-  for (const common::ExerciseSound& sound : SOUNDS)
-    common::SoundManager::getInstance().addToSFXLibrary(stage::Library::instance().find(sound.libraryClass),
-                                                        sound.key);
-}
+void SheepBounceAssets::precacheSounds() { common::SoundManager::getInstance().addToSFXLibrary(SOUNDS); }
 
 }  // namespace sheepbounce

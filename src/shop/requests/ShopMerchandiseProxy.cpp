@@ -32,7 +32,7 @@ void ShopMerchandiseProxy::read(const stage::Value& reply, bool requiredForRando
     if (price.isNone() || !(price.toNumber() >= 0)) continue;
     const auto item = stage::make<common::AvatarThumbItemObject>(
         record.get("itemType").toText(), record.get("itemName").toText(), price.toNumber(),
-        record.get("title").toText(), record.get("desc").toText(),
+        record.get("title").text(), record.get("desc").text(),
         common::BooleanTool::toBoolean(record.get("unlocked")),
         common::BooleanTool::toBoolean(record.get("purchased")));
     if (item->isPurchased() && shop.failedPurchases.erase(item->thumbSWFKey()))

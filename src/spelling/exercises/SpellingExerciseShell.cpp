@@ -12,7 +12,6 @@
 #include "common/specialmodel/QMStaticVars.h"
 #include "common/tools/soundtools/SoundManager.h"
 #include "spelling/exercises/components/HelperCharacterBitmapComponent.h"
-#include "stage/library/Library.h"
 #include "stage/time/Timers.h"
 
 namespace spelling {
@@ -40,11 +39,10 @@ void SpellingExerciseShell::setupMe(common::SharedMasterExerciseVO& exercise) {
 
 void SpellingExerciseShell::precacheSoundEffects() {
   QMView::precacheSoundEffects();
-  stage::Library& library = stage::Library::instance();
-  soundManager().addToSFXLibrary(library.find("assets.soundeffectsexercise.SFX_ExerciseCorrectDing"),
-                                 SoundEffectConsts::FEEDBACK_CORRECT);
-  soundManager().addToSFXLibrary(library.find("assets.soundeffectsexercise.SFX_ExerciseWrongDing"),
-                                 SoundEffectConsts::FEEDBACK_WRONG);
+  static constexpr common::ExerciseSound SOUNDS[] = {
+      {"assets.soundeffectsexercise.SFX_ExerciseCorrectDing", SoundEffectConsts::FEEDBACK_CORRECT},
+      {"assets.soundeffectsexercise.SFX_ExerciseWrongDing", SoundEffectConsts::FEEDBACK_WRONG}};
+  soundManager().addToSFXLibrary(SOUNDS);
 }
 
 // ---- From the instructions to the report

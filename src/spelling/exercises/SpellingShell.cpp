@@ -28,7 +28,7 @@ constexpr double MARGIN_OF_WORD = 0.3;
 
 void SpellingShell::precacheSoundEffects() {
   SpellingExerciseShell::precacheSoundEffects();
-  precache(game_.sounds);
+  soundManager().addToSFXLibrary(game_.sounds);
 }
 
 void SpellingShell::setupAssetBuilder() {

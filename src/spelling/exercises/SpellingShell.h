@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/objects/ExerciseSound.h"
 #include "common/render/ExerciseAsset.h"
 #include "spelling/exercises/SpellingExerciseShell.h"
 

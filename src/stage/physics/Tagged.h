@@ -27,7 +27,6 @@ class Tagged : public Object {
   void addTag(Tag tag) {
     if (!hasTag(tag)) tags_.push_back(tag);
   }
-  void removeTag(Tag tag) { std::erase(tags_, tag); }
   void clearTags() { tags_.clear(); }
 
   // Whom it belongs to in the game; none when that is no T or has gone.

@@ -90,8 +90,7 @@ void TaskMenuMediator::onLaunchExercise(const CustomEvent& event) {
 }
 
 void TaskMenuMediator::endRequests() {
-  for (const char* name : {TMTaskProxy::NAME, TMExerciseProxy::NAME})
-    if (auto* proxy = dynamic_cast<common::QMProxy*>(facade()->retrieveProxy(name))) proxy->dispose();
+  common::QMProxy::disposeOf(*facade(), {TMTaskProxy::NAME, TMExerciseProxy::NAME});
 }
 
 void TaskMenuMediator::leave() {

@@ -11,11 +11,6 @@ namespace {
 
 using P = TKPobObject;
 
-struct Sound {
-  const char* key;
-  const char* assetClass;
-};
-
 constexpr const char* FIRE_CANNON = "SFX_FireCannon";
 constexpr const char* TURTLE_ENTER_WATER = "SFX_TurtleEnterWater";
 constexpr const char* SPLASH_01 = "SFX_Splash01";
@@ -23,12 +18,12 @@ constexpr const char* SPLASH_02 = "SFX_Splash02";
 constexpr const char* SPLASH_03 = "SFX_Splash03";
 constexpr const char* LEVEL_COMPLETE = "SFX_LevelComplete";
 
-constexpr Sound SOUNDS[] = {
-    {FIRE_CANNON, "SFX_FireCannon"},  {TURTLE_ENTER_WATER, "SFX_TurtleEnterWater"},
-    {SPLASH_01, "SFX_WaterSplash01"}, {SPLASH_02, "SFX_WaterSplash02"},
-    {SPLASH_03, "SFX_WaterSplash03"}, {LEVEL_COMPLETE, "assets.turtleknock.SFX_LevelComplete"},
-    {"SFX_BG01Loop", "SFX_Bg01"},     {"SFX_BG02Loop", "SFX_Bg02"},
-    {"SFX_BG03Loop", "SFX_Bg03"},
+constexpr common::ExerciseSound SOUNDS[] = {
+    {"SFX_FireCannon", FIRE_CANNON},  {"SFX_TurtleEnterWater", TURTLE_ENTER_WATER},
+    {"SFX_WaterSplash01", SPLASH_01}, {"SFX_WaterSplash02", SPLASH_02},
+    {"SFX_WaterSplash03", SPLASH_03}, {"assets.turtleknock.SFX_LevelComplete", LEVEL_COMPLETE},
+    {"SFX_Bg01", "SFX_BG01Loop"},     {"SFX_Bg02", "SFX_BG02Loop"},
+    {"SFX_Bg03", "SFX_BG03Loop"},
 };
 
 struct BackgroundSound {
@@ -53,17 +48,15 @@ std::string breakingKey(TKStuff::Break breaks, std::size_t number) {
 
 common::SoundManager& manager() { return common::SoundManager::getInstance(); }
 
-void add(const std::string& key, const std::string& assetClass) {
-  manager().addToSFXLibrary(stage::Library::instance().find(assetClass), key);
-}
-
 }  // namespace
 
 void TurtleKnockSounds::precache() {
-  for (const Sound& sound : SOUNDS) add(sound.key, sound.assetClass);
+  manager().addToSFXLibrary(SOUNDS);
   for (const auto breaks : {TKStuff::Break::BOMB, TKStuff::Break::GLASS, TKStuff::Break::WOOD})
-    for (int number = 1; number <= SOUNDS_OF_A_BREAKING; ++number)
-      add(breakingKey(breaks, number), breakingKey(breaks, number));
+    for (int number = 1; number <= SOUNDS_OF_A_BREAKING; ++number) {
+      const std::string name = breakingKey(breaks, number);
+      manager().addToSFXLibrary(stage::Library::instance().find(name), name);
+    }
 }
 
 void TurtleKnockSounds::playBackground() {

@@ -13,8 +13,10 @@
 #include "common/render/AssetBuilder.h"
 #include "common/specialcontroller/StartupCommand.h"
 #include "common/specialmodel/AccomplishmentVO.h"
+#include "common/specialmodel/AuthenticityTokenVO.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/NetworkStatusVO.h"
+#include "common/specialmodel/UserVO.h"
 
 namespace common {
 namespace {
@@ -373,6 +375,9 @@ TEST_F(FrameTest, AModuleAloneShowsItsOwnPopups) {
   EXPECT_EQ(module->curView(), nullptr);
   module->initFromBrowserPreloader(stage::Record{{"id", "7"}, {"screen", "alone"}, {"credits", "20"}});
   EXPECT_EQ(dynamic_cast<Screen*>(module->curView())->name, "alone");
+  // What the page does not tell stays empty.
+  EXPECT_EQ(UserVO::getInstance().lang(), "");
+  EXPECT_EQ(AuthenticityTokenVO::getInstance().authenticityToken(), "");
   moduleCore().sendNotification(QMFacade::SHOW_NO_CONNECTION_POPUP);
   EXPECT_EQ(PopupMaker::last->type, "retry");
   moduleCore().sendNotification(QMFacade::SHOW_ALERT_POPUP, "Hello");

@@ -38,7 +38,9 @@ TEST_F(RecordsTest, NamesOfFailedFilesAreShort) {
   };
   for (const auto& [address, name] : cases) {
     ErrorVO::getInstance().setShortErrorURL(address);
-    EXPECT_EQ(ErrorVO::getInstance().missingFilePopupMsg(), std::string("Could not load: \n \n") + name);
+    const std::string message = std::string("Could not load: \n \n") + name;
+    EXPECT_EQ(ErrorVO::getInstance().missingFilePopupMsg(), message);
+    EXPECT_TRUE(ErrorVO::getInstance().isFilePopup(message));
   }
 }
 

@@ -24,6 +24,11 @@ void QMProxy::dispose() {
     core->removeProxy(proxyName());
 }
 
+void QMProxy::disposeOf(const mvc::Facade& core, std::initializer_list<const char*> proxyNames) {
+  for (const char* name : proxyNames)
+    if (auto* proxy = dynamic_cast<QMProxy*>(core.retrieveProxy(name))) proxy->dispose();
+}
+
 void QMProxy::moveTo(mvc::Facade& core) {
   const stage::Ref<QMProxy> kept(this);
   if (mvc::Facade* before = facade(); before && before->retrieveProxy(proxyName()) == this)

@@ -18,6 +18,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   void retry();
   // Ends what is under way and leaves the core; for good.
   virtual void dispose();
+  // Those of these names that the core has.
+  static void disposeOf(const mvc::Facade& core, std::initializer_list<const char*> proxyNames);
   // Goes on in another core, beside a proxy of its name that works there.
   void moveTo(mvc::Facade& core);
 

@@ -118,11 +118,6 @@ void QMView::ripAssets(std::span<const ExerciseAsset> assets) {
 
 double QMView::ripScale(const ExerciseAsset& asset) const { return asset.scale; }
 
-void QMView::precache(std::span<const ExerciseSound> sounds) {
-  for (const ExerciseSound& sound : sounds)
-    soundManager().addToSFXLibrary(stage::Library::instance().find(sound.libraryClass), sound.key);
-}
-
 void QMView::precacheSoundEffects() {
   using Effects = SoundEffectConsts;
   static constexpr ExerciseSound DEFAULT_EFFECTS[] = {
@@ -131,7 +126,7 @@ void QMView::precacheSoundEffects() {
       {"SFX_PopupAlert", Effects::POPUP_ALERT},
       {"SFX_PopupError", Effects::POPUP_ERROR},
       {"SFX_PopupSuccess", Effects::POPUP_SUCCESS}};
-  precache(DEFAULT_EFFECTS);
+  soundManager().addToSFXLibrary(DEFAULT_EFFECTS);
 }
 
 void QMView::addToVocalPlaylist(const stage::Ref<stage::Sound>& sound) {

@@ -11,7 +11,6 @@ namespace common {
 
 class AssetBuilder;
 struct ExerciseAsset;
-struct ExerciseSound;
 class FlashVarsVO;
 
 // Base of every screen and popup; for who owns what see QMComponent. A screen tells its mediator by events
@@ -75,8 +74,6 @@ class QMView : public TypingView {
   void ripAssets(std::span<const ExerciseAsset> assets);
   // For pictures whose size depends on more than the table.
   virtual double ripScale(const ExerciseAsset& asset) const;
-  // For precacheSoundEffects().
-  static void precache(std::span<const ExerciseSound> sounds);
 
   Ground ground() override { return {this, translatePoint(0, 0)}; }
 

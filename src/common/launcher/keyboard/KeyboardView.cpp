@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "common/consts/ColourConsts.h"
 #include "common/consts/KeyboardConsts.h"
 #include "common/core/views/SecondTap.h"
 #include "common/launcher/keyboard/KeyIcon.h"
@@ -16,7 +17,6 @@ namespace {
 
 constexpr int FONT_SIZE = 40;
 constexpr int ENTER_KEY_FONT_SIZE = 38;
-constexpr std::uint32_t SPECIAL_KEY_COLOUR = 0xFACA94;
 
 constexpr double LEFT_SHIFT_X = 10;
 constexpr double RIGHT_SHIFT_X = 940;
@@ -137,8 +137,9 @@ void KeyboardView::createKeys() {
     key->setupButtonComponent(spriteRipper, record.keySize,
                               rescalePoint(record.unscaledXPos, record.unscaledYPos), record.id);
     if (record.lowerCase)
-      key->setText(record.lowerCase,
-                   {.fontSize = FONT_SIZE, .fontColor = isSymbolKey(record.id) ? SPECIAL_KEY_COLOUR : 0});
+      key->setText(
+          record.lowerCase,
+          {.fontSize = FONT_SIZE, .fontColor = isSymbolKey(record.id) ? ColourConsts::KEYBOARD_ALT_TEXT : 0});
     addComponent(key);
     keys_.push_back(key);
   }
@@ -170,7 +171,7 @@ void KeyboardView::showMe(const InputTextEvent* event) {
   key(ID_ENTER)->setVisible(options.showEnter);
   if (options.showEnter)
     key(ID_ENTER)->setText(options.enterText,
-                           {.fontSize = ENTER_KEY_FONT_SIZE, .fontColor = SPECIAL_KEY_COLOUR});
+                           {.fontSize = ENTER_KEY_FONT_SIZE, .fontColor = ColourConsts::KEYBOARD_ALT_TEXT});
   const IInputText* inputText = event->inputTextMC();
   if (inputText && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText->relativeYPos());
   enable();

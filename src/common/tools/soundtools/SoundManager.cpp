@@ -1,6 +1,7 @@
 #include "common/tools/soundtools/SoundManager.h"
 
 #include "common/tools/QMLogger.h"
+#include "stage/library/Library.h"
 
 namespace common {
 
@@ -18,6 +19,11 @@ void SoundManager::addToSFXLibrary(const stage::Ref<stage::LibraryClass>& soundC
   } catch (const std::runtime_error& fault) {
     QMLogger::error(QMError(fault.what()), stage::Record{{"key", key}});
   }
+}
+
+void SoundManager::addToSFXLibrary(std::span<const ExerciseSound> sounds) {
+  for (const ExerciseSound& sound : sounds)
+    addToSFXLibrary(stage::Library::instance().find(sound.libraryClass), sound.key);
 }
 
 void SoundManager::playSFX(std::string_view key, const std::string& uid, int numLoops, double minDelay,

@@ -1,5 +1,8 @@
 #pragma once
 
+#include <span>
+
+#include "common/objects/ExerciseSound.h"
 #include "common/tools/Singleton.h"
 #include "common/tools/soundtools/SoundEffectPlayer.h"
 #include "common/tools/soundtools/SoundVoicePlayer.h"
@@ -30,6 +33,7 @@ class SoundManager : public Singleton<SoundManager>, public stage::EventDispatch
 
   // Of two sounds under one key the first stays, for the whole run.
   void addToSFXLibrary(const stage::Ref<stage::LibraryClass>& soundClass, std::string_view key);
+  void addToSFXLibrary(std::span<const ExerciseSound> sounds);
   // As in SoundEffectPlayer. Effects of one uid follow each other on one player; without a uid they play side
   // by side.
   void playSFX(std::string_view key, const std::string& uid = {}, int numLoops = 1, double minDelay = 0,

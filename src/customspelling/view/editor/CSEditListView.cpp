@@ -2,10 +2,10 @@
 
 #include "common/consts/KeyboardConsts.h"
 #include "common/events/EventBody.h"
-#include "common/render/ExerciseAsset.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/StringTool.h"
+#include "common/tools/soundtools/SoundManager.h"
 #include "customspelling/module/CSConsts.h"
 #include "customspelling/module/CSModuleVO.h"
 #include "stage/display/Stage.h"
@@ -49,7 +49,7 @@ void CSEditListView::precacheSoundEffects() {
   CSView::precacheSoundEffects();
   static constexpr common::ExerciseSound SOUNDS[] = {
       {"SFX_WordMonsterMunch", CSWordMonsterComponent::MUNCH_SOUND}};
-  precache(SOUNDS);
+  soundManager().addToSFXLibrary(SOUNDS);
 }
 
 // ---- Building

@@ -20,7 +20,7 @@ void AuthenticityTokenLoaderProxy::loadAuthToken() {
 void AuthenticityTokenLoaderProxy::onToken(const common::APIRequest& request) {
   const stage::Value reply = request.responseJSON();
   if (!reply.isRecord()) throw std::runtime_error("it is no record");
-  common::AuthenticityTokenVO::getInstance().setAuthenticityToken(reply.get("authtoken").toText());
+  common::AuthenticityTokenVO::getInstance().setAuthenticityToken(reply.get("authtoken").text());
   sendNotification(App1LauncherFacade::LOAD_AUTHENTICITY_TOKEN_SUCCESSFUL);
 }
 

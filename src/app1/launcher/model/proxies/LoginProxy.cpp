@@ -32,8 +32,8 @@ bool hasFeature(const stage::Value& student, const char* feature) {
 
 void fillUserVO(const stage::Value& student) {
   UserVO& user = UserVO::getInstance();
-  user.populateVO(student.get("id").toInteger(), student.get("short_name").toText(),
-                  student.get("lang").toText(), student.get("account_id").toInteger());
+  user.populateVO(student.get("id").toInteger(), student.get("short_name").text(), student.get("lang").text(),
+                  student.get("account_id").toInteger());
   user.setCredits(student.get("credits").toInteger());
   user.setPoints(student.get("points").toInteger());
   user.questUser = student.get("quest_user").toFlag();
@@ -53,7 +53,7 @@ void fillApp1LauncherVO(const stage::Value& student, const std::string& userName
       .incompleteTaskCount = student.get("incomplete_task_count").toInteger(),
       .studentSubjects = student.get("lock_student_subjects"),
       .rootNodeId = student.get("tablet_menu_id").toText(),
-      .subjectMenuKey = student.get("tablet_subject_menu").toText(),
+      .subjectMenuKey = student.get("tablet_subject_menu").text(),
       .isBraintideBtnAllowed = !device.isAndroid() && hasFeature(student, "bt"),
   });
 }

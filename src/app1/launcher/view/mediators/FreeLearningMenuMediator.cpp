@@ -90,7 +90,8 @@ FreeLearningMenuMediator::FreeLearningMenuMediator(const stage::Ref<common::QMVi
   onOk(PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR, [this] { onMenuBackBtn(); });
   onOk(PopupConsts::EXERCISE_MENU_LOAD_QUARTZ_METADATA_ERROR, [this] { onMenuBackBtn(); });
   onOk(PopupConsts::EXERCISE_MENU_LOAD_DATA_ERROR, [this] { sendNotification(F::LOGOUT_USER); });
-  onCancel(PopupConsts::LOADING_DATA_MSG, [this] { disposeProxy(MenuSpellingListProxy::NAME); });
+  onCancel(PopupConsts::LOADING_DATA_MSG,
+           [this] { common::QMProxy::disposeOf(*facade(), {MenuSpellingListProxy::NAME}); });
 }
 
 void FreeLearningMenuMediator::onRegister() {
@@ -152,15 +153,11 @@ void FreeLearningMenuMediator::onMenuBackBtn() {
   menu->onMenuBackBtn();
 }
 
-void FreeLearningMenuMediator::disposeProxy(const char* name) {
-  if (auto* proxy = dynamic_cast<common::QMProxy*>(facade()->retrieveProxy(name))) proxy->dispose();
-}
-
 void FreeLearningMenuMediator::clearMediatorData() {
   FreeLearningMenuVO::getInstance().clearScores(requestHandlers());
-  for (const char* name : {MenuSpellingListProxy::NAME, FreeLearningMenuDataProxy::NAME,
-                           FreeLearningMenuScoreProxy::NAME, QuartzExerciseMetadataProxy::NAME})
-    disposeProxy(name);
+  common::QMProxy::disposeOf(*facade(),
+                             {MenuSpellingListProxy::NAME, FreeLearningMenuDataProxy::NAME,
+                              FreeLearningMenuScoreProxy::NAME, QuartzExerciseMetadataProxy::NAME});
   QMMediator::clearMediatorData();
 }
 

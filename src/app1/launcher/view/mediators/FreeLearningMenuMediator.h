@@ -25,7 +25,6 @@ class FreeLearningMenuMediator : public common::QMMediator {
   void onLaunchExercise(const common::CustomEvent& event);
   void onLoadArcadeGame(const common::CustomEvent& event);
   void onMenuBackBtn();
-  void disposeProxy(const char* name);
 };
 
 }  // namespace launcher

@@ -44,7 +44,7 @@ void SpellingModule::readStartData(const stage::Value& pageParameters) {
   exercise.spellingListId = pageParameters.get("spellingListId").toInteger();
   exercise.subject =
       SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
-  exercise.exercise_key = pageParameters.get("exercise_key").toText();
+  exercise.exercise_key = pageParameters.get("exercise_key").text();
   if (pageParameters.has("JSON"))
     exercise.setCustom_spelling(readWordList(pageParameters.get("JSON").toText()));
 }

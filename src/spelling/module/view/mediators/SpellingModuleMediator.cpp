@@ -41,9 +41,7 @@ void SpellingModuleMediator::registerExerciseToolbarMediator() {
 }
 
 void SpellingModuleMediator::abortListLoading() {
-  if (auto* loader =
-          dynamic_cast<SpellingDataLoaderProxy*>(facade()->retrieveProxy(SpellingDataLoaderProxy::NAME)))
-    loader->dispose();
+  common::QMProxy::disposeOf(*facade(), {SpellingDataLoaderProxy::NAME});
 }
 
 // Leaving the module ends all loading.
