@@ -2,7 +2,7 @@
 
 #include "server/state/Schema.h"
 
-#include <stdexcept>
+#include <iostream>
 
 namespace {
 
@@ -10,7 +10,7 @@ constexpr std::chrono::seconds BETWEEN_TIDYINGS{2};
 
 }  // namespace
 
-Database::Database(const std::filesystem::path& file) : file_(file), writer_(file) {
+Database::Database(const std::filesystem::path& file) : file_(file), writer_(file), tidier_(file) {
   run("PRAGMA journal_mode = WAL");
   // What was answered outlives this process. A power cut may cost what came since the last tidying, and
   // saving stays quick.
@@ -31,13 +31,18 @@ void Database::update() {
 }
 
 // Moves what was saved to its place in the file, and waits until the disk has it: too long for any request.
-void Database::tidy(const std::stop_token& end) const {
-  Connection connection(file_);
+// What fails now is done the next time.
+void Database::tidy(const std::stop_token& end) {
   std::mutex mutex;
   std::condition_variable_any ended;
   std::unique_lock lock(mutex);
-  while (!ended.wait_for(lock, end, BETWEEN_TIDYINGS, [&] { return end.stop_requested(); }))
-    connection.run("PRAGMA wal_checkpoint(PASSIVE)");
+  while (!ended.wait_for(lock, end, BETWEEN_TIDYINGS, [&] { return end.stop_requested(); })) {
+    try {
+      tidier_.run("PRAGMA wal_checkpoint(PASSIVE)");
+    } catch (const std::exception& fault) {
+      std::cerr << fault.what() << std::endl;
+    }
+  }
 }
 
 std::vector<Database::Row> Database::run(const std::string& statement, std::initializer_list<Value> values) {

@@ -25,11 +25,12 @@ class Database {
  private:
   void update();
   std::vector<Row> read(const std::string& statement, std::initializer_list<Value> values);
-  void tidy(const std::stop_token& end) const;
+  void tidy(const std::stop_token& end);
 
   std::filesystem::path file_;
   Queue queue_;  // of those who change something
   Connection writer_;
+  Connection tidier_;
   std::mutex readersMutex_;
   std::vector<std::unique_ptr<Connection>> idleReaders_;
   std::jthread tidying_;

@@ -59,7 +59,8 @@ Passwords::Passwords() {
       throw std::runtime_error("no way to the processes that hash passwords");
     const pid_t process = fork();
     if (process == 0) {
-      close(ends[0]);
+      idle_.push_back(ends[0]);
+      for (const int school : idle_) close(school);  // else those before it would never hear of the end
       work(ends[1]);
     }
     close(ends[1]);
@@ -69,17 +70,12 @@ Passwords::Passwords() {
   }
 }
 
-// Each process also holds the school's ends to those before it, so all of them end once the last one has.
 Passwords::~Passwords() {
   for (const int socket : idle_) close(socket);
   for (const int process : processes_) waitpid(process, nullptr, 0);
 }
 
-std::string Passwords::hash(const std::string& password) {
-  const std::string made = ask('\n' + password);
-  if (made.empty()) throw std::runtime_error("not enough memory for a password");
-  return made;
-}
+std::string Passwords::hash(const std::string& password) { return ask('\n' + password); }
 
 bool Passwords::isRight(const std::string& password, const std::string& hash) {
   return password.size() <= LONGEST_PASSWORD && ask(hash + '\n' + password) == RIGHT;
@@ -88,12 +84,13 @@ bool Passwords::isRight(const std::string& password, const std::string& hash) {
 std::string Passwords::ask(const std::string& question) {
   std::unique_lock lock(mutex_);
   returned_.wait(lock, [this] { return !idle_.empty(); });
-  const int socket = idle_.back();
-  idle_.pop_back();
+  const int socket = idle_.front();
+  idle_.pop_front();
   lock.unlock();
   const std::string answer = pass(socket, question) ? receive(socket) : "";
   lock.lock();
   idle_.push_back(socket);
   returned_.notify_one();
+  if (answer.empty()) throw std::runtime_error("not enough memory for a password");
   return answer;
 }

@@ -2,6 +2,7 @@
 
 #include <sys/types.h>
 #include <condition_variable>
+#include <deque>
 #include <mutex>
 #include <string>
 #include <vector>
@@ -25,6 +26,6 @@ class Passwords {
 
   std::mutex mutex_;
   std::condition_variable returned_;
-  std::vector<int> idle_;  // sockets to the processes that have nothing to do
+  std::deque<int> idle_;  // sockets to the processes that have nothing to do
   std::vector<pid_t> processes_;
 };
