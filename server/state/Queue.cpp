@@ -4,7 +4,7 @@
 
 namespace {
 
-constexpr std::chrono::milliseconds PATIENCE{5};
+constexpr std::chrono::milliseconds PATIENCE{25};
 
 }  // namespace
 
