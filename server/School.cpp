@@ -2,7 +2,6 @@
 
 #include "server/lessons/Marking.h"
 #include "server/state/Clock.h"
-#include "server/state/Secret.h"
 
 #include <future>
 #include <nlohmann/json.hpp>
@@ -18,11 +17,12 @@ std::filesystem::path made(const std::filesystem::path& folder) {
 }
 
 // By password. Works on all of them at once, for each takes its time.
-std::map<std::string, std::string> hashesOf(const std::vector<const Enrolment*>& students) {
+std::map<std::string, std::string> hashesOf(const std::vector<const Enrolment*>& students,
+                                            Passwords& passwords) {
   std::map<std::string, std::future<std::string>> works;
   for (const Enrolment* student : students) {
     std::future<std::string>& work = works[student->password];
-    if (!work.valid()) work = std::async(std::launch::async, passwordHash, student->password);
+    if (!work.valid()) work = std::async(std::launch::async, &Passwords::hash, &passwords, student->password);
   }
   std::map<std::string, std::string> hashes;
   for (auto& [password, work] : works) hashes[password] = work.get();
@@ -55,7 +55,7 @@ School::School(const Options& started)
       sounds(options.sounds),
       database(made(options.data) / "school.db"),
       sessions(database),
-      accounts(database),
+      accounts(database, passwords),
       plays(database),
       attempts(database),
       ownLists(database),
@@ -74,7 +74,7 @@ void School::enrol() {
   for (const Enrolment& student : roll.students()) {
     if (!accounts.has(student.id)) fresh.push_back(&student);
   }
-  const auto hashes = hashesOf(fresh);
+  const auto hashes = hashesOf(fresh, passwords);
   database.together([&] {
     for (const Enrolment* student : fresh) {
       accounts.add(*student, hashes.at(student->password));

@@ -22,6 +22,7 @@
 #include "server/state/Notebook.h"
 #include "server/state/NumberedFiles.h"
 #include "server/state/OwnLists.h"
+#include "server/state/Passwords.h"
 #include "server/state/PlayBook.h"
 #include "server/state/ScoreBoard.h"
 #include "server/state/Sessions.h"
@@ -48,6 +49,7 @@ struct School {
   std::string nameOf(int player) const;
 
   const Options options;
+  Passwords passwords;
   const Playable playable;
   const SpellingLists lists;
   const SpellingLists teacherLists;

@@ -41,7 +41,6 @@ std::string soundName(std::string word) {
 SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
   readContentFile(folder / "spoken-texts.json").get_to(texts_);
   const nlohmann::json pronunciations = readContentFile(folder / "pronunciations.json");
-  pronunciations.at("slowly").get_to(slowly_);
   pronunciations.at("alone").get_to(alone_);
   pronunciations.at("everywhere").get_to(everywhere_);
 }
@@ -54,11 +53,6 @@ std::optional<std::string> SpokenTexts::word(const std::string& name) const {
   if (const auto written = alone_.find(word); written != alone_.end()) return written->second;
   const auto written = everywhere_.find(word);
   return written == everywhere_.end() ? word : written->second;
-}
-
-double SpokenTexts::slowness(const std::string& name) const {
-  const auto found = slowly_.find(soundName(name));
-  return found == slowly_.end() ? 1 : found->second;
 }
 
 std::optional<std::string> SpokenTexts::text(const std::string& group, const std::string& name) const {

@@ -17,8 +17,6 @@ class SpokenTexts {
 
   // Nothing for names that are no words.
   std::optional<std::string> word(const std::string& name) const;
-  // How much longer than usual the voice takes for a word that is hard to make out; 1 for most.
-  double slowness(const std::string& name) const;
   // Nothing for names that the school doesn't know; the group is "instructions" or "feedback".
   std::optional<std::string> text(const std::string& group, const std::string& name) const;
   // The sentences as they must be written for the voice to say them right.
@@ -28,7 +26,6 @@ class SpokenTexts {
   using Respellings = std::map<std::string, std::string>;
 
   std::map<std::string, std::map<std::string, std::string>> texts_;
-  std::map<std::string, double> slowly_;
   Respellings alone_;       // of words that sound otherwise in a sentence
   Respellings everywhere_;  // of words, and of a few words in a row
 };

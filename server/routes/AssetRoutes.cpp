@@ -11,10 +11,9 @@ namespace {
 
 constexpr const char* SPOKEN_LANGUAGE = "en";
 
-Reply sound(School& school, const Request& request, const std::optional<std::string>& text,
-            double slowness = 1) {
+Reply sound(School& school, const Request& request, const std::optional<std::string>& text) {
   if (!text || request.part("language") != SPOKEN_LANGUAGE) throw Refusal(404, "There is no such sound.");
-  return Reply::sound(school.sounds.sound(*text, slowness));
+  return Reply::sound(school.sounds.sound(*text));
 }
 
 Reply spokenText(School& school, const Request& request, const char* group) {
@@ -63,8 +62,7 @@ std::vector<Route> assetRoutes(School& school) {
        [](const Request&) { return Reply::text("online"); }},
       {"GET", "/assets/support2/{language}/mp3/{word}.mp3", Access::Anybody,
        [&](const Request& request) {
-         const std::string word = request.part("word");
-         return sound(school, request, school.texts.word(word), school.texts.slowness(word));
+         return sound(school, request, school.texts.word(request.part("word")));
        }},
       {"GET", "/assets/support2/{language}/1point7/instructions/{name}.mp3", Access::Anybody,
        [&](const Request& request) { return spokenText(school, request, "instructions"); }},

@@ -156,7 +156,7 @@ bool isAddress(const std::string& text) {
 
 // Adds or removes an address. One that is there already, or gone already, is as it should be.
 Reply saveAddress(School& school, const Request& request) {
-  const std::string& email = request.variable("email");
+  const std::string email = lowerCase(request.variable("email"));
   const auto known = school.addresses.all(request.student);
   const auto same = std::find_if(known.begin(), known.end(),
                                  [&](const Address& address) { return address.email == email; });

@@ -1,8 +1,8 @@
 #include "server/speech/SoundShelf.h"
 
 #include "server/speech/Mp3.h"
+#include "server/speech/Turn.h"
 #include "server/state/Secret.h"
-#include "server/state/Turn.h"
 
 #include <unistd.h>
 #include <fstream>
@@ -11,7 +11,7 @@
 namespace {
 
 // Sounds of an older way of speaking are not found again under their names.
-constexpr const char* WAY_OF_SPEAKING = "2 ";
+constexpr const char* WAY_OF_SPEAKING = "3 ";
 
 // Empty when there is no such file.
 std::string readFile(const std::filesystem::path& file) {
@@ -25,9 +25,8 @@ SoundShelf::SoundShelf(const std::filesystem::path& folder) : folder_(folder) {
   std::filesystem::create_directories(folder_);
 }
 
-std::string SoundShelf::sound(const std::string& text, double slowness) {
-  const std::string way = WAY_OF_SPEAKING + std::to_string(slowness) + ' ';
-  const std::string name = fingerprint(way + text).substr(0, 32) + ".mp3";
+std::string SoundShelf::sound(const std::string& text) {
+  const std::string name = fingerprint(WAY_OF_SPEAKING + text).substr(0, 32) + ".mp3";
   const std::filesystem::path file = folder_ / name;
   if (std::string kept = readFile(file); !kept.empty()) return kept;
   std::unique_lock lock(mutex_);
@@ -41,14 +40,14 @@ std::string SoundShelf::sound(const std::string& text, double slowness) {
     made_.notify_all();
   };
   const std::unique_ptr<SoundShelf, decltype(finish)> finished(this, finish);
-  const std::string made = speak(text, slowness);
+  const std::string made = speak(text);
   keep(made, file);
   return made;
 }
 
-std::string SoundShelf::speak(const std::string& text, double slowness) const {
+std::string SoundShelf::speak(const std::string& text) const {
   const Turn turn;
-  return mp3File(voice_.speak(text, slowness));
+  return mp3File(voice_.speak(text));
 }
 
 // A sound that can't be kept is made again the next time.

@@ -13,10 +13,10 @@ class SoundShelf {
  public:
   explicit SoundShelf(const std::filesystem::path& folder);
 
-  std::string sound(const std::string& text, double slowness = 1);
+  std::string sound(const std::string& text);
 
  private:
-  std::string speak(const std::string& text, double slowness) const;
+  std::string speak(const std::string& text) const;
   void keep(const std::string& sound, const std::filesystem::path& file) const;
 
   std::filesystem::path folder_;

@@ -95,6 +95,46 @@ std::vector<std::size_t> pausesOf(cst_utterance* sentence, int rate) {
   return pauses;
 }
 
+constexpr const char* BEFORE_TIMING = "postlex_func";  // of the voice's steps, the last that chooses sounds
+constexpr const char* OWN_STEP = "own_postlex_func";
+
+// The last sound of the sentence, before the pause that ends it.
+cst_item* lastSoundOf(cst_utterance* sentence) {
+  return item_prev(relation_tail(utt_relation(sentence, "Segment")));
+}
+
+bool isT(const cst_item* sound) { return sound && std::string_view(item_feat_string(sound, "name")) == "t"; }
+
+// The voice swallows a t at the end: "cat" would end like "can". It says the second of two.
+cst_utterance* doubleLastT(cst_utterance* sentence) {
+  val_uttfunc(feat_val(sentence->features, OWN_STEP))(sentence);
+  cst_item* const last = lastSoundOf(sentence);
+  if (!isT(last)) return sentence;
+  cst_item* const second = item_append(last, nullptr);
+  item_set_string(second, "name", "t");
+  item_append(item_as(last, "SylStructure"), second);
+  return sentence;
+}
+
+// Leaves of the first t only how the word closes for it.
+void joinLastTs(cst_utterance* sentence, Samples& sound) {
+  constexpr double CLOSING = 0.03;
+  constexpr double BLENDING = 0.005;
+  const cst_item* const first = item_prev(lastSoundOf(sentence));
+  if (!isT(lastSoundOf(sentence)) || !isT(first)) return;
+  const std::size_t start = samplesIn(item_feat_float(item_prev(first), "end") + CLOSING, sound.rate);
+  const std::size_t end = samplesIn(item_feat_float(first, "end"), sound.rate);
+  const std::size_t blending = samplesIn(BLENDING, sound.rate);
+  if (start >= end || end > sound.values.size()) return;
+  for (std::size_t i = 0; i < blending; ++i) {
+    const double share = double(i) / double(blending);
+    std::int16_t& value = sound.values[start - blending + i];
+    value = static_cast<std::int16_t>((1 - share) * value + share * sound.values[end - blending + i]);
+  }
+  const auto begin = sound.values.begin();
+  sound.values.erase(begin + static_cast<std::ptrdiff_t>(start), begin + static_cast<std::ptrdiff_t>(end));
+}
+
 }  // namespace
 
 Voice::Voice() {
@@ -103,10 +143,10 @@ Voice::Voice() {
   if (!voice_) throw std::runtime_error("the voice can't be loaded");
 }
 
-Samples Voice::speak(const std::string& text, double slowness) const {
+Samples Voice::speak(const std::string& text) const {
   Samples all{0, {}};
   for (const std::string& sentence : sentencesOf(text)) {
-    const Samples sound = speakSentence(sentence, slowness);
+    const Samples sound = speakSentence(sentence);
     if (!all.values.empty()) all.values.resize(all.values.size() + samplesIn(BREATH, sound.rate));
     all.rate = sound.rate;
     all.values.insert(all.values.end(), sound.values.begin(), sound.values.end());
@@ -114,14 +154,16 @@ Samples Voice::speak(const std::string& text, double slowness) const {
   return all;
 }
 
-Samples Voice::speakSentence(const std::string& sentence, double slowness) const {
+Samples Voice::speakSentence(const std::string& sentence) const {
   const std::unique_ptr<cst_utterance, void (*)(cst_utterance*)> spoken(new_utterance(), delete_utterance);
   utt_set_input_text(spoken.get(), sentence.c_str());
   utt_init(spoken.get(), voice_);
-  feat_set_float(spoken->features, "duration_stretch", static_cast<float>(slowness));
+  feat_set(spoken->features, OWN_STEP, feat_val(spoken->features, BEFORE_TIMING));
+  feat_set(spoken->features, BEFORE_TIMING, uttfunc_val(doubleLastT));
   if (!utt_synth(spoken.get())) throw std::runtime_error("the voice can't speak \"" + sentence + "\"");
   const cst_wave* const wave = utt_wave(spoken.get());
   Samples sound{wave->sample_rate, {wave->samples, wave->samples + wave->num_samples}};
+  joinLastTs(spoken.get(), sound);
   for (const std::size_t pause : pausesOf(spoken.get(), sound.rate)) {
     const auto place =
         sound.values.begin() + static_cast<std::ptrdiff_t>(std::min(pause, sound.values.size()));

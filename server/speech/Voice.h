@@ -18,11 +18,10 @@ class Voice {
   Voice();
 
   // The text with a breath between its sentences, without the silence before and behind it.
-  // A slowness of 2 makes it twice as long.
-  Samples speak(const std::string& text, double slowness = 1) const;
+  Samples speak(const std::string& text) const;
 
  private:
-  Samples speakSentence(const std::string& sentence, double slowness) const;
+  Samples speakSentence(const std::string& sentence) const;
 
   cst_voice_struct* voice_;
 };

@@ -2,9 +2,11 @@
 
 #include "server/lessons/ClassRoll.h"
 #include "server/state/Database.h"
+#include "server/state/Passwords.h"
 #include "server/state/Secret.h"
 
-Accounts::Accounts(Database& database) : database_(database), nobodysHash_(passwordHash(newSecret())) {}
+Accounts::Accounts(Database& database, Passwords& passwords)
+    : database_(database), passwords_(passwords), nobodysHash_(passwords.hash(newSecret())) {}
 
 bool Accounts::has(int student) const {
   return !database_.run("SELECT 1 FROM students WHERE id = ?", {student}).empty();
@@ -17,7 +19,7 @@ void Accounts::add(const Enrolment& student, const std::string& hash) {
 
 std::optional<int> Accounts::signIn(const std::string& login, const std::string& password) {
   const auto rows = database_.run("SELECT id, password FROM students WHERE login = ?", {login});
-  const bool right = isPassword(password, rows.empty() ? nobodysHash_ : rows[0].text(1));
+  const bool right = passwords_.isRight(password, rows.empty() ? nobodysHash_ : rows[0].text(1));
   if (rows.empty() || !right) return std::nullopt;
   return static_cast<int>(rows[0].number(0));
 }

@@ -4,6 +4,7 @@
 #include <string>
 
 class Database;
+class Passwords;
 struct Enrolment;
 
 struct Balance {
@@ -14,7 +15,7 @@ struct Balance {
 // The students' names, passwords, credits and points.
 class Accounts {
  public:
-  explicit Accounts(Database& database);
+  Accounts(Database& database, Passwords& passwords);
 
   bool has(int student) const;
   void add(const Enrolment& student, const std::string& hash);
@@ -43,5 +44,6 @@ class Accounts {
 
  private:
   Database& database_;
+  Passwords& passwords_;
   std::string nobodysHash_;
 };

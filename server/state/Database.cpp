@@ -2,61 +2,22 @@
 
 #include "server/state/Schema.h"
 
-#include <sqlite3.h>
-
-#include <stdexcept>
+#include <iostream>
 
 namespace {
 
-void bind(sqlite3_stmt* statement, int place, const Database::Value& value) {
-  if (const auto* number = std::get_if<std::int64_t>(&value)) {
-    sqlite3_bind_int64(statement, place, *number);
-  } else {
-    const std::string& text = std::get<std::string>(value);
-    sqlite3_bind_text(statement, place, text.data(), static_cast<int>(text.size()), SQLITE_STATIC);
-  }
-}
-
-Database::Value column(sqlite3_stmt* statement, int place) {
-  if (sqlite3_column_type(statement, place) == SQLITE_TEXT) {
-    const char* const text = reinterpret_cast<const char*>(sqlite3_column_text(statement, place));
-    return std::string(text, static_cast<std::size_t>(sqlite3_column_bytes(statement, place)));
-  }
-  return static_cast<std::int64_t>(sqlite3_column_int64(statement, place));
-}
-
-Database::Row row(sqlite3_stmt* statement) {
-  Database::Row read;
-  for (int place = 0; place < sqlite3_column_count(statement); ++place) {
-    read.values.push_back(column(statement, place));
-  }
-  return read;
-}
-
-// Makes a statement ready for its next use, however this one ended.
-struct Reset {
-  sqlite3_stmt* statement;
-  ~Reset() {
-    sqlite3_reset(statement);
-    sqlite3_clear_bindings(statement);
-  }
-};
+constexpr std::chrono::seconds BETWEEN_TIDYINGS{2};
 
 }  // namespace
 
-Database::Database(const std::filesystem::path& file) {
-  if (sqlite3_open(file.c_str(), &handle_) != SQLITE_OK) fail("open " + file.string());
-  sqlite3_busy_timeout(handle_, 5000);
+Database::Database(const std::filesystem::path& file) : file_(file), writer_(file), tidier_(file) {
   run("PRAGMA journal_mode = WAL");
-  // What was answered outlives this process; a power cut may cost the last half minute, and saving stays
-  // quick.
+  // What was answered outlives this process. A power cut may cost what came since the last tidying, and
+  // saving stays quick.
   run("PRAGMA synchronous = NORMAL");
+  run("PRAGMA wal_autocheckpoint = 0");
   update();
-}
-
-Database::~Database() {
-  for (const auto& [text, statement] : statements_) sqlite3_finalize(statement);
-  sqlite3_close(handle_);
+  tidying_ = std::jthread([this](const std::stop_token& end) { tidy(end); });
 }
 
 void Database::update() {
@@ -64,49 +25,57 @@ void Database::update() {
   if (version > SCHEMA_STEPS.size())
     throw std::runtime_error("the data folder belongs to a newer school server");
   together([&] {
-    for (std::size_t step = version; step < SCHEMA_STEPS.size(); ++step) {
-      if (sqlite3_exec(handle_, SCHEMA_STEPS[step], nullptr, nullptr, nullptr) != SQLITE_OK) fail("update");
-    }
+    for (std::size_t step = version; step < SCHEMA_STEPS.size(); ++step) writer_.runAll(SCHEMA_STEPS[step]);
     run("PRAGMA user_version = " + std::to_string(SCHEMA_STEPS.size()));
   });
 }
 
-std::vector<Database::Row> Database::run(const std::string& text, std::initializer_list<Value> values) {
-  const std::lock_guard lock(mutex_);
-  sqlite3_stmt* const statement = prepared(text);
-  const Reset reset{statement};
-  int place = 0;
-  for (const Value& value : values) bind(statement, ++place, value);
-  std::vector<Row> rows;
-  int result;
-  while ((result = sqlite3_step(statement)) == SQLITE_ROW) rows.push_back(row(statement));
-  if (result != SQLITE_DONE) fail(text);
+// Moves what was saved to its place in the file, and waits until the disk has it: too long for any request.
+// What fails now is done the next time.
+void Database::tidy(const std::stop_token& end) {
+  std::mutex mutex;
+  std::condition_variable_any ended;
+  std::unique_lock lock(mutex);
+  while (!ended.wait_for(lock, end, BETWEEN_TIDYINGS, [&] { return end.stop_requested(); })) {
+    try {
+      tidier_.run("PRAGMA wal_checkpoint(PASSIVE)");
+    } catch (const std::exception& fault) {
+      std::cerr << fault.what() << std::endl;
+    }
+  }
+}
+
+std::vector<Database::Row> Database::run(const std::string& statement, std::initializer_list<Value> values) {
+  if (statement.starts_with("SELECT") && !queue_.isHeldHere()) return read(statement, values);
+  const std::lock_guard lock(queue_);
+  return writer_.run(statement, values);
+}
+
+std::vector<Database::Row> Database::read(const std::string& statement, std::initializer_list<Value> values) {
+  std::unique_ptr<Connection> reader;
+  {
+    const std::lock_guard lock(readersMutex_);
+    if (!idleReaders_.empty()) {
+      reader = std::move(idleReaders_.back());
+      idleReaders_.pop_back();
+    }
+  }
+  if (!reader) reader = std::make_unique<Connection>(file_);
+  std::vector<Row> rows = reader->run(statement, values);
+  const std::lock_guard lock(readersMutex_);
+  idleReaders_.push_back(std::move(reader));
   return rows;
 }
 
 void Database::together(const std::function<void()>& work) {
-  const std::lock_guard lock(mutex_);
-  if (depth_ > 0) return work();
+  const std::lock_guard lock(queue_);
+  if (writer_.isChanging()) return work();
   run("BEGIN IMMEDIATE");
-  ++depth_;
   try {
     work();
     run("COMMIT");
-    --depth_;
   } catch (...) {
-    --depth_;
-    if (!sqlite3_get_autocommit(handle_)) run("ROLLBACK");
+    if (writer_.isChanging()) run("ROLLBACK");
     throw;
   }
-}
-
-sqlite3_stmt* Database::prepared(const std::string& text) {
-  sqlite3_stmt*& statement = statements_[text];
-  if (!statement && sqlite3_prepare_v2(handle_, text.c_str(), -1, &statement, nullptr) != SQLITE_OK)
-    fail(text);
-  return statement;
-}
-
-void Database::fail(const std::string& doing) {
-  throw std::runtime_error("database: " + doing + ": " + sqlite3_errmsg(handle_));
 }

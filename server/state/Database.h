@@ -1,34 +1,20 @@
 #pragma once
 
-#include <cstdint>
-#include <filesystem>
+#include "server/state/Connection.h"
+#include "server/state/Queue.h"
+
 #include <functional>
-#include <initializer_list>
-#include <map>
-#include <mutex>
-#include <string>
-#include <variant>
-#include <vector>
+#include <memory>
+#include <thread>
 
-struct sqlite3;
-struct sqlite3_stmt;
-
-// The school's memory on disk. May be used from many threads; one works in it at a time.
+// The school's memory on disk, for many threads. One changes it at a time; reading waits for nobody.
 class Database {
  public:
-  using Value = std::variant<std::int64_t, std::string>;
-
-  struct Row {
-    std::vector<Value> values;
-    std::int64_t number(std::size_t column) const { return std::get<std::int64_t>(values[column]); }
-    const std::string& text(std::size_t column) const { return std::get<std::string>(values[column]); }
-  };
+  using Value = Connection::Value;
+  using Row = Connection::Row;
 
   // Opens or makes the file, and brings one of an older school up to date.
   explicit Database(const std::filesystem::path& file);
-  ~Database();
-  Database(const Database&) = delete;
-  Database& operator=(const Database&) = delete;
 
   // Each ? of the statement stands for one value.
   std::vector<Row> run(const std::string& statement, std::initializer_list<Value> values = {});
@@ -38,11 +24,14 @@ class Database {
 
  private:
   void update();
-  sqlite3_stmt* prepared(const std::string& statement);
-  [[noreturn]] void fail(const std::string& doing);
+  std::vector<Row> read(const std::string& statement, std::initializer_list<Value> values);
+  void tidy(const std::stop_token& end);
 
-  std::recursive_mutex mutex_;
-  sqlite3* handle_ = nullptr;
-  std::map<std::string, sqlite3_stmt*> statements_;
-  int depth_ = 0;
+  std::filesystem::path file_;
+  Queue queue_;  // of those who change something
+  Connection writer_;
+  Connection tidier_;
+  std::mutex readersMutex_;
+  std::vector<std::unique_ptr<Connection>> idleReaders_;
+  std::jthread tidying_;
 };

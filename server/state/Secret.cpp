@@ -1,10 +1,7 @@
 #include "server/state/Secret.h"
 
-#include "server/state/Turn.h"
-
 #include <sodium.h>
 
-#include <stdexcept>
 #include <vector>
 
 namespace {
@@ -32,19 +29,4 @@ std::string fingerprint(const std::string& text) {
   crypto_generichash(hash.data(), hash.size(), reinterpret_cast<const unsigned char*>(text.data()),
                      text.size(), nullptr, 0);
   return hex(hash);
-}
-
-std::string passwordHash(const std::string& password) {
-  const Turn turn;
-  char hash[crypto_pwhash_STRBYTES];
-  if (crypto_pwhash_str(hash, password.data(), password.size(), crypto_pwhash_OPSLIMIT_INTERACTIVE,
-                        crypto_pwhash_MEMLIMIT_INTERACTIVE) != 0) {
-    throw std::runtime_error("not enough memory for a password");
-  }
-  return hash;
-}
-
-bool isPassword(const std::string& password, const std::string& hash) {
-  const Turn turn;
-  return crypto_pwhash_str_verify(hash.c_str(), password.data(), password.size()) == 0;
 }

@@ -7,7 +7,3 @@ std::string newSecret();
 
 // Stands for a text where the text itself must not be kept.
 std::string fingerprint(const std::string& text);
-
-// For keeping a password. Takes a tenth of a second on purpose, and may wait for its turn.
-std::string passwordHash(const std::string& password);
-bool isPassword(const std::string& password, const std::string& hash);

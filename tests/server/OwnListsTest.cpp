@@ -132,7 +132,8 @@ TEST_F(OwnLists, AGameEarnsOnceHoweverOftenItIsReported) {
 TEST_F(OwnLists, ResultsGoToStoredAddressesOnly) {
   ASSERT_EQ(emails().size(), 2u);
   EXPECT_EQ(emails().at(0), json({{"email", "home@example.org"}, {"label", "Home"}, {"read_only", true}}));
-  EXPECT_GE(post(EMAILS, {{"email", "home@example.org"}, {"_method", "DELETE"}}), 400);
+  for (const char* email : {"home@example.org", "Home@Example.org"})
+    EXPECT_GE(post(EMAILS, {{"email", email}, {"_method", "DELETE"}}), 400) << email;
   EXPECT_EQ(post(EMAILS, {{"email", "aunt@example.org"}}), 200);
   for (const char* email : {"nobody", "a@b", "x@example.org\nBcc: y@example.org", ""})
     EXPECT_GE(post(EMAILS, {{"email", email}}), 400) << email;

@@ -1,6 +1,8 @@
 #include "server/speech/Voice.h"
 #include "tests/server/SchoolTest.h"
 
+#include <algorithm>
+
 #include <thread>
 
 namespace {
@@ -68,9 +70,19 @@ double longestBreath(const Samples& sound) {
   return double(longest) / sound.rate;
 }
 
-TEST(Voice, TakesLongerForASlowWord) {
+// Between its first and its last sound.
+double longestStop(Samples sound) {
+  const auto isHeard = [](int value) { return std::abs(value) >= 300; };
+  auto& values = sound.values;
+  values.erase(std::find_if(values.rbegin(), values.rend(), isHeard).base(), values.end());
+  values.erase(values.begin(), std::find_if(values.begin(), values.end(), isHeard));
+  return longestBreath(sound);
+}
+
+TEST(Voice, LetsGoOfATAtTheEnd) {
   const Voice voice;
-  EXPECT_GT(double(voice.speak("hat", 2).values.size()), 1.5 * double(voice.speak("hat").values.size()));
+  for (const char* word : {"cat", "gate", "eight"}) EXPECT_GT(longestStop(voice.speak(word)), 0.03) << word;
+  EXPECT_LT(longestStop(voice.speak("man")), 0.02);
 }
 
 TEST(Voice, TakesABreathBetweenSentencesAndAShortOneAtCommas) {

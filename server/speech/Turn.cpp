@@ -1,4 +1,4 @@
-#include "server/state/Turn.h"
+#include "server/speech/Turn.h"
 
 #include <algorithm>
 #include <semaphore>
