@@ -113,8 +113,11 @@ void AAGestureMenu::snapToIndex(int index, int direction) {
 void AAGestureMenu::standAtIndex(int index) {
   if (numItems() == 0) return;
   snap_->stop();
-  moveLayerTo(nearestRestingPlace(index));
-  onMoved();
+  // Items may change their size with their place, so that only the second step meets it.
+  for (int step = 0; step < 2; ++step) {
+    moveLayerTo(nearestRestingPlace(index));
+    onMoved();
+  }
 }
 
 double AAGestureMenu::nearestRestingPlace(int index) const {

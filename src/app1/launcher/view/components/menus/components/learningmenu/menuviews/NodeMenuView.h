@@ -34,12 +34,12 @@ class NodeMenuView : public common::QMComponent {
   // The place is in stage pixels. Spinners go when the view is filled.
   stage::Ref<common::SpinnerComponent> createSpinner(double x, double y);
 
-  // Where the student has left the list of the node's children; 0 at first. It outlives the view.
-  int keptPlace() const;
+  // Where the student has left the list of the node's children. It outlives the view.
+  int keptPlace(int atFirst = 0) const;
   void keepPlace(int place);
   // Brings the list to the kept place, and keeps that at which the view leaves it. Each item holds so many
   // children.
-  void keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int childrenInItem = 1);
+  void keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int childrenInItem = 1, int atFirst = 0);
 
   // Fills the screen.
   stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
@@ -48,7 +48,6 @@ class NodeMenuView : public common::QMComponent {
   Node* node() const {
     return dynamic_cast<Node*>(node_.get());
   }
-  common::SpriteRipper* spriteRipper() const { return pictures(); }
 
  private:
   void clearSpinners();

@@ -86,6 +86,26 @@ TEST_F(IslandsTest, TheMainMenuOffersTheOtherAppOnlyWithItsAddress) {
   common::QMRequestConsts::BT_AU_URI_SCHEME.clear();
 }
 
+TEST_F(IslandsTest, TheMainMenuShowsTheYearsFirstAndThenWhatWasLeft) {
+  using F = App1LauncherFacade;
+  constexpr const char* BOOKS = "MainMenuNodeScrollPaneComponent.BooksBtn";
+  constexpr const char* FIRST_YEAR = "MainMenuNodeScrollPaneComponent.PreSchoolBtn";
+  constexpr double LEFT_END = 182;
+  for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
+    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
+  menu->open({});
+  const auto x = [this](const char* tile) { return user.find(tile)->bounds(runtime.stage()).x; };
+  const auto view = show<MainMenuNodeView>(menu->root);
+  EXPECT_LT(x(BOOKS), LEFT_END);
+  EXPECT_NEAR(x(FIRST_YEAR), LEFT_END + 15, 2);
+  user.drag({300, 650}, {600, 650}, 300);
+  user.wait(1100);
+  EXPECT_GT(x(BOOKS), LEFT_END);
+  view->clearComponentData();
+  show<MainMenuNodeView>(menu->root);
+  EXPECT_GT(x(BOOKS), LEFT_END);
+}
+
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
   show<SubjectNodeMenuView>(menu->open({"Year 2"}));
