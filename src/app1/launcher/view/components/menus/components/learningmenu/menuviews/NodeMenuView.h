@@ -34,7 +34,7 @@ class NodeMenuView : public common::QMComponent {
   // The place is in stage pixels. Spinners go when the view is filled.
   stage::Ref<common::SpinnerComponent> createSpinner(double x, double y);
 
-  // Where the student has left the list of the node's children. It outlives the view.
+  // Where the student has left the list of the node's children, which outlives the view; else `atFirst`.
   int keptPlace(int atFirst = 0) const;
   void keepPlace(int place);
   // Brings the list to the kept place, and keeps that at which the view leaves it. Each item holds so many

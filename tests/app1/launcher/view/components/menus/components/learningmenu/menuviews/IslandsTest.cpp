@@ -90,20 +90,23 @@ TEST_F(IslandsTest, TheMainMenuShowsTheYearsFirstAndThenWhatWasLeft) {
   using F = App1LauncherFacade;
   constexpr const char* BOOKS = "MainMenuNodeScrollPaneComponent.BooksBtn";
   constexpr const char* FIRST_YEAR = "MainMenuNodeScrollPaneComponent.PreSchoolBtn";
-  constexpr double LEFT_END = 182;
+  constexpr double FIRST_PLACE = 212;
   for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
     common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
   menu->open({});
   const auto x = [this](const char* tile) { return user.find(tile)->bounds(runtime.stage()).x; };
+  for (int visit = 0; visit < 2; ++visit) {
+    const auto view = show<MainMenuNodeView>(menu->root);
+    EXPECT_NEAR(x(FIRST_YEAR), FIRST_PLACE, 2);
+    view->clearComponentData();
+  }
   const auto view = show<MainMenuNodeView>(menu->root);
-  EXPECT_LT(x(BOOKS), LEFT_END);
-  EXPECT_NEAR(x(FIRST_YEAR), LEFT_END + 15, 2);
-  user.drag({300, 650}, {600, 650}, 300);
+  user.drag({300, 650}, {400, 650}, 300);
   user.wait(1100);
-  EXPECT_GT(x(BOOKS), LEFT_END);
+  EXPECT_NEAR(x(BOOKS), FIRST_PLACE, 2);
   view->clearComponentData();
   show<MainMenuNodeView>(menu->root);
-  EXPECT_GT(x(BOOKS), LEFT_END);
+  EXPECT_NEAR(x(BOOKS), FIRST_PLACE, 2);
 }
 
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
