@@ -55,25 +55,23 @@ void NodeMenuView::closeView() {
 }
 
 int NodeMenuView::keptPlace(int atFirst) const {
-  const auto& places = FreeLearningMenuVO::getInstance().firstShownChild;
-  const auto kept = places.find(node_->nodeID());
+  const auto& places = FreeLearningMenuVO::getInstance().firstShownItem;
+  const auto kept = places.find(listName());
   return kept == places.end() ? atFirst : kept->second;
 }
 
 void NodeMenuView::keepPlace(int place) {
-  FreeLearningMenuVO::getInstance().firstShownChild[node_->nodeID()] = place;
+  FreeLearningMenuVO::getInstance().firstShownItem[listName()] = place;
 }
 
-void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int childrenInItem,
-                               int atFirst) {
+void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int atFirst) {
   list_ = list;
-  childrenInItem_ = childrenInItem;
-  list->standAtIndex(keptPlace(atFirst) / childrenInItem);
+  list->standAtIndex(keptPlace(atFirst));
 }
 
 void NodeMenuView::clearComponentData() {
   if (const auto list = std::exchange(list_, nullptr))
-    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex * childrenInItem_);
+    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex);
   isWaitingForData_ = false;
   spinnersAr_.clear();
   QMComponent::clearComponentData();

@@ -93,7 +93,7 @@ void MainMenuNodeScrollPaneComponent::populateView() {
     addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
   scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
   // The years come into sight first; the other places stand before them.
-  keepPlaceOf(scrollPane_, 1, firstYear);
+  keepPlaceOf(scrollPane_, firstYear);
 }
 
 void MainMenuNodeScrollPaneComponent::addShopTile() {
