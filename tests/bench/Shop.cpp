@@ -34,6 +34,7 @@ double tryOn(visit::Visit& visit, const char* item) {
 void measureShop() {
   visit::Visit visit(figures::realTime());
   visit.signIn("mia", "otterhat");
+  visit.reachTile("MainMenuShopBtnComponent");
   visit.tap("MainMenuShopBtnComponent");
   visit.tap("ShopTypeManager.headwearBtn");
   visit.awaitObject(HATS[0]);

@@ -82,17 +82,17 @@ void Visit::reachTile(std::string_view name) {
   const stage::Point place{runtime_.stage().stageWidth() / 2.0 - 100, 640};
   constexpr double FREE = 130;
   constexpr double LONGEST_PULL = 200;
-  awaitObject("ToolbarMainView.BackButtonName");
+  awaitObject(name);
   child_.wait(2000);
+  double last = 0;
   for (int pulls = 0; pulls < 12; ++pulls) {
-    double way = LONGEST_PULL;
-    if (const stage::DisplayObject* tile = child_.find(name)) {
-      const stage::Rectangle box = tile->bounds(runtime_.stage());
-      way = box.x + box.width / 2 - place.x;
-    }
-    if (std::abs(way) < FREE) return;
-    way = std::clamp(way, -LONGEST_PULL, LONGEST_PULL);
-    child_.drag({place.x + way / 2, place.y}, {place.x - way / 2, place.y}, 300);
+    const stage::Rectangle box = child_.find(name)->bounds(runtime_.stage());
+    const double way = box.x + box.width / 2 - place.x;
+    // At an end of the scroll it comes no nearer.
+    if (std::abs(way) < FREE || std::abs(way - last) < 1) return;
+    last = way;
+    const double pull = std::clamp(way, -LONGEST_PULL, LONGEST_PULL);
+    child_.drag({place.x + pull / 2, place.y}, {place.x - pull / 2, place.y}, 300);
     child_.wait(1000);
   }
   throw std::runtime_error("this tile can't be reached: " + std::string(name));

@@ -11,6 +11,9 @@ struct BookConsts {
   static constexpr const char* MYSTERIES = "mysteries";
   static constexpr const char* PEOPLE = "people";
   static constexpr const char* SPORT = "sport";
+  // In the order of the catalogue, which their islands and titles follow.
+  static constexpr const char* CATEGORIES[] = {CREATURES, DISASTERS, DISCOVERIES, MYSTERIES,
+                                               BIZARRE,   PEOPLE,    SPORT};
   static constexpr const char* BASE_URL_INSTR = "books-instr";
   static constexpr const char* INSTR_TEXT =
       "You are going to listen to a book being read aloud to you. Click on the bottom corner of the pages "

@@ -58,7 +58,8 @@ std::optional<AAGestureMenu::VisibleSet> AAGestureMenu::determineVisibleSet() co
   const double step = extent(*firstItem()) + margin();
   if (step <= 0) return VisibleSet{0, numItems() - 1, items()};
   // At rest it stands on an item, give or take a rounding error.
-  const int start = static_cast<int>(std::floor(-position(itemLayer()) / step + 0.001));
+  const double scrolled = along(padding()) - position(itemLayer());
+  const int start = static_cast<int>(std::floor(scrolled / step + 0.001));
   const int count = static_cast<int>(std::ceil(windowExtent() / (step + extent(*firstItem()) / 2)));
   VisibleSet visible{std::clamp(start, 0, numItems() - 1), std::clamp(start + count, 0, numItems() - 1), {}};
   for (int i = visible.startIndex; i < visible.endIndex; ++i) visible.items.push_back(items()[i]);
@@ -113,8 +114,11 @@ void AAGestureMenu::snapToIndex(int index, int direction) {
 void AAGestureMenu::standAtIndex(int index) {
   if (numItems() == 0) return;
   snap_->stop();
-  moveLayerTo(nearestRestingPlace(index));
-  onMoved();
+  // Items may change their size with their place, so that only the second step meets it.
+  for (int step = 0; step < 2; ++step) {
+    moveLayerTo(nearestRestingPlace(index));
+    onMoved();
+  }
 }
 
 double AAGestureMenu::nearestRestingPlace(int index) const {
@@ -131,8 +135,8 @@ double AAGestureMenu::endPlace() const {
 }
 
 double AAGestureMenu::restingPlace(int index) const {
-  const double padding = along(this->padding());
-  return index == 0 ? padding : padding - position(*items()[index]);
+  // Each where the first one stands at the start.
+  return 2 * along(padding()) - position(*items()[index]);
 }
 
 }  // namespace common

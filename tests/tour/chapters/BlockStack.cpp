@@ -61,8 +61,7 @@ static const Entry entry({.name = "BlockStack",
                                   {"Mia opens the block game",
                                    [](Visit& visit) {
                                      visit.signIn("mia", "otterhat");
-                                     visit.awaitObject(ARCADE);
-                                     visit.child().wait(1500);
+                                     visit.reachTile(ARCADE);
                                      visit.tap(ARCADE);
                                      visit.reachIsland(ISLAND);
                                      visit.tap(ISLAND);

@@ -11,14 +11,14 @@ using visit::Visit;
 
 namespace {
 
+constexpr const char* TILE = "MainMenuNodeScrollPaneComponent.CustomSpellingBtn";
 constexpr const char* GAMES = "CSMainMenuView.ResultsBtn";
 constexpr int MOST_MOVES = 300;
 
 void makeList(Visit& visit) {
   visit.signIn("mia", "otterhat");
-  visit.child().drag({900, 400}, {300, 400}, 150);
-  visit.child().wait(1500);
-  visit.tap("MainMenuNodeScrollPaneComponent.CustomSpellingBtn");
+  visit.reachTile(TILE);
+  visit.tap(TILE);
   visit.tap("CSTutorialManager.CloseBtn");
   visit.child().wait(500);
   visit.tap("CSListSelectComponent.CreateBtn");

@@ -49,8 +49,7 @@ static const Entry entry(
              {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
              {"She has no list of her own yet, so the Word Monster shows her how to make one",
               [](Visit& visit) {
-                visit.child().drag({900, 400}, {300, 400}, 150);
-                visit.child().wait(1500);
+                visit.reachTile(TILE);
                 tap(visit, TILE);
                 tap(visit, "CSTutorialManager.WelcomeBtn");
               }},

@@ -42,6 +42,7 @@ static const Entry entry({.name = "Penpen",
                               {"Mia opens the penguin game",
                                [](Visit& visit) {
                                  visit.signIn("mia", "otterhat");
+                                 visit.reachTile(ARCADE);
                                  visit.tap(ARCADE);
                                  visit.reachIsland(ISLAND);
                                  visit.tap(ISLAND);

@@ -51,8 +51,7 @@ static const Entry entry({.name = "SheepBounce",
                               {"Mia opens the sheep game",
                                [](Visit& visit) {
                                  visit.signIn("mia", "otterhat");
-                                 visit.awaitObject(ARCADE);
-                                 visit.child().wait(1500);
+                                 visit.reachTile(ARCADE);
                                  visit.tap(ARCADE);
                                  visit.reachIsland(ISLAND);
                                  visit.tap(ISLAND);

@@ -19,6 +19,7 @@ void expectCredits(int credits) {
 }
 
 void enterShop(Visit& visit) {
+  visit.reachTile(TILE);
   visit.tap(TILE);
   visit.awaitObject(BACK);
   visit.child().wait(1000);
@@ -42,7 +43,10 @@ static const Entry entry(
      .steps =
          {
              {"Mia signs in, and her avatar waits on the first tile",
-              [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
+              [](Visit& visit) {
+                visit.signIn("mia", "otterhat");
+                visit.reachTile(TILE);
+              }},
              {"In the shop it stands before the mirror", enterShop},
              {"The hats come out from behind the bar",
               [](Visit& visit) { chooseType(visit, "ShopTypeManager.headwearBtn", "straw_hat"); }},
@@ -78,16 +82,15 @@ static const Entry entry(
              {"The tile of the menu shows it",
               [](Visit& visit) {
                 visit.tap(BACK);
-                visit.awaitObject(TILE);
-                visit.child().wait(3000);
+                visit.reachTile(TILE);
+                visit.child().wait(1000);
               }},
              {"Tomorrow it is still there",
               [](Visit& visit) {
                 visit.tap("ToolbarMainView.BackButtonName");
                 visit.tap("YesBtnAsset");
                 visit.signIn("mia", "otterhat");
-                visit.awaitObject(TILE);
-                visit.child().wait(2000);
+                visit.reachTile(TILE);
               }},
              {"and in the shop too", enterShop},
          },

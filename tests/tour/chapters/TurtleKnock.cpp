@@ -20,8 +20,7 @@ constexpr const char* FIRE = "TurtleKnockUIView.fireBtnAssetKey";
 constexpr const char* NEXT = "TKEndOfRoundPopupView.nextLevelBtn";
 
 void openGame(Visit& visit) {
-  visit.awaitObject(ARCADE);
-  visit.child().wait(1500);
+  visit.reachTile(ARCADE);
   visit.tap(ARCADE);
   visit.awaitObject(ISLAND);
   visit.child().wait(1500);

@@ -24,7 +24,7 @@ void FreeLearningMenuVO::resetVO() {
   curNode = nullptr;
   spellingPopupNode = nullptr;
   spellingPopupNodeIndex = 0;
-  firstShownChild.clear();
+  firstShownItem.clear();
   viewAll = false;
   menuSpellingListObjsAr_.clear();
 }

@@ -37,9 +37,9 @@ class FreeLearningMenuVO : public common::Singleton<FreeLearningMenuVO> {
   int spellingPopupNodeIndex = 0;
   // Whether the folder of spelling lists is shown as a grid of all.
   bool viewAll = false;
-  // Where the student has left the list of a node's children: the place of the child that stood first, by the
-  // node's id.
-  std::map<std::string, int> firstShownChild;
+  // Where the student has left the lists of the menu: the place of the item that stood first, by the name
+  // that the view gives its list.
+  std::map<std::string, int> firstShownItem;
 
   // Fetched before; else none.
   common::MenuSpellingListObject* findSpellingListObj(int listId) const;

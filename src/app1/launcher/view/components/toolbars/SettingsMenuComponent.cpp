@@ -48,20 +48,13 @@ void SettingsMenuComponent::setupMe(common::SpriteRipper* spriteRipper) {
                 createEntry("SettingsMenuView.HelpToggleOff", TOGGLE_X, HELP_TOGGLE_Y),
                 QMStaticVars::autoShowExerciseInstructions, QMStaticVars::setAutoShowExerciseInstructions}};
   showSwitches();
-  createVersionText();
+  createText("Version: " + common::FlashVarsVO::getInstance().appVersionNum(), VERSION_X, VERSION_Y,
+             {.fontSize = 15, .maxWidth = VERSION_WIDTH, .fontName = common::FontConsts::CFF_GOTHAM});
   addEventListener(ButtonComponent::CLICK, this, &SettingsMenuComponent::onTap);
 }
 
 stage::Ref<ButtonComponent> SettingsMenuComponent::createEntry(const std::string& name, double x, double y) {
   return createButton(name, art(name), x, y);
-}
-
-void SettingsMenuComponent::createVersionText() {
-  const auto version = stage::make<common::FteTextComponent>(0, VERSION_WIDTH);
-  version->createTextFromString("Version: " + common::FlashVarsVO::getInstance().appVersionNum(),
-                                {.fontSize = 15, .fontName = common::FontConsts::CFF_GOTHAM});
-  version->setPosition(translatePoint(VERSION_X, VERSION_Y, false));
-  addComponent(version);
 }
 
 void SettingsMenuComponent::onTap(const stage::Event& event) {

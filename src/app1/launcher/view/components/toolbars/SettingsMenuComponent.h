@@ -29,7 +29,6 @@ class SettingsMenuComponent : public common::QMComponent {
   };
 
   stage::Ref<common::ButtonComponent> createEntry(const std::string& name, double x, double y);
-  void createVersionText();
   void onTap(const stage::Event& event);
   void showSwitches();
 

@@ -48,11 +48,11 @@ void ToolbarMainView::placeSide(common::QMComponent* side, double x, double shif
 }
 
 void ToolbarMainView::animateEntrance() {
-  ++frames_;
-  if (frames_ > DELAY_1 && bar_->opacity() < 1) bar_->setOpacity(bar_->opacity() + OPACITY_STEP);
-  if (frames_ == DELAY_2)
+  const int frame = frames_++;
+  if (frame > DELAY_1 && bar_->opacity() < 1) bar_->setOpacity(bar_->opacity() + OPACITY_STEP);
+  if (frame == DELAY_2)
     tween(bar_, GROW_SECONDS, stage::easing::elasticOut, {{"x", 0}, {"scaleX", 1}, {"scaleY", 1}});
-  if (frames_ <= DELAY_3) return;
+  if (frame <= DELAY_3) return;
   removeEventListener(stage::Event::ENTER_FRAME, this, &ToolbarMainView::animateEntrance);
   tween(left_, SLIDE_SECONDS, stage::easing::bounceOut, {{"x", 0}});
   tween(right_, SLIDE_SECONDS, stage::easing::bounceOut, {{"x", getStageWidth() - right_->barWidth()}});

@@ -17,11 +17,8 @@ using common::FixedPositionScroller;
 
 namespace {
 
+// Has a frame for each category.
 constexpr const char* CATEGORY_TITLE = "BooksMenuView.CategoryTitle";
-// In the order of the title's frames.
-constexpr const char* TITLES[] = {BookConsts::CREATURES, BookConsts::DISASTERS, BookConsts::DISCOVERIES,
-                                  BookConsts::MYSTERIES, BookConsts::BIZARRE,   BookConsts::PEOPLE,
-                                  BookConsts::SPORT};
 
 // In design units.
 constexpr stage::Point TITLE = {95, 205};
@@ -62,12 +59,12 @@ void BooksMenuView::createScroller() {
 
 void BooksMenuView::createCategoryTitle() {
   const std::string key = stage::text::lowerCase(category().get("category").text());
-  const auto place = std::find(std::begin(TITLES), std::end(TITLES), key);
-  if (place == std::end(TITLES))
+  const auto place = std::find(std::begin(BookConsts::CATEGORIES), std::end(BookConsts::CATEGORIES), key);
+  if (place == std::end(BookConsts::CATEGORIES))
     return common::QMLogger::warning("Warning - Switch not found - '" + key +
                                      "'. Make sure you check your capitalisation and spelling");
   const auto title = createAnimatedSprite(CATEGORY_TITLE, art("CategoryTitle"), TITLE.x, TITLE.y);
-  title->overrideCurAnimFrame(static_cast<int>(place - std::begin(TITLES)));
+  title->overrideCurAnimFrame(static_cast<int>(place - std::begin(BookConsts::CATEGORIES)));
   title->freezeAnim();
 }
 
@@ -98,7 +95,7 @@ void BooksMenuView::createBooks() {
   if (!columns.empty()) columns.pop_back();
   scroller_->enableSnapping(columns);
   // A few books are no way to go.
-  scroller_->setContentWidth(std::max(0.0, end - END_OF_SHELF * scaleAmount()));
+  scroller_->setContentWidth(std::max(0.0, end - translatePoint(END_OF_SHELF, 0).x));
 }
 
 stage::Ref<common::QMComponent> BooksMenuView::createBookIcon(const stage::Value& book,

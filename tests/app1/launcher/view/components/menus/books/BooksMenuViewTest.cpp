@@ -37,7 +37,7 @@ TEST(MenuJsonTest, HasAHundredBooksWithTheirCovers) {
 
 class BooksMenuViewTest : public common::RunningApp {
  protected:
-  BooksMenuViewTest() { common::DefaultFonts(); }
+  explicit BooksMenuViewTest(double width = 1024) : RunningApp(width) { common::DefaultFonts(); }
   ~BooksMenuViewTest() override { shelf->clearViewData(); }
 
   void show(const char* category) {
@@ -80,6 +80,21 @@ TEST_F(BooksMenuViewTest, TheLastBookComesIntoSight) {
   child.click({800, 450});
   child.click({800, 700});
   EXPECT_THAT(opened, ElementsAre(10)) << "nothing stands below it";
+}
+
+class WideBooksMenuViewTest : public BooksMenuViewTest {
+ protected:
+  WideBooksMenuViewTest() : BooksMenuViewTest(1280) {}
+};
+
+TEST_F(WideBooksMenuViewTest, TheLastColumnEndsBesideTheRightCabinet) {
+  show(BookConsts::DISASTERS);
+  for (int i = 0; i < 10; ++i) {
+    child.drag({1000, 450}, {400, 450}, 150);
+    child.wait(400);
+  }
+  child.click({1040, 450});
+  EXPECT_THAT(opened, ElementsAre(14));
 }
 
 }  // namespace

@@ -1,6 +1,8 @@
 #include "learningmenu/MenuSprites.h"
 
 #include "common/components/spinner/SpinnerComponent.h"
+#include "common/consts/BookConsts.h"
+#include "learningmenu/menuviews/islands/BookCategoriesNodeMenuView.h"
 #include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 #include "stage/library/Library.h"
 
@@ -88,10 +90,6 @@ constexpr const char* CLIPS[] = {
     "FlashCardName",
 };
 
-// Each category of books has an island and a label.
-constexpr const char* BOOK_CATEGORIES[] = {"Creatures", "Disasters", "Discoveries", "Mysteries",
-                                           "Bizarre",   "People",    "Sport"};
-
 constexpr double HAND_SCALE = 0.8;
 
 }  // namespace
@@ -101,9 +99,9 @@ void MenuSprites::rip(common::SpriteRipper& spriteRipper) {
   for (const char* name : BUTTONS) spriteRipper.ripButton(library.find(name), name);
   for (const char* name : PICTURES) spriteRipper.ripSprite(library.find(name), name);
   for (const char* name : CLIPS) spriteRipper.ripMovieClip(library.find(name), name);
-  for (const std::string category : BOOK_CATEGORIES)
-    for (const std::string& name : {category + "Island", category + "Label"})
-      spriteRipper.ripMovieClip(library.find(name), "BookCategoriesNodeMenuView." + name);
+  for (const char* category : common::BookConsts::CATEGORIES)
+    for (const std::string& clip : BookCategoriesNodeMenuView::clipsOf(category))
+      spriteRipper.ripMovieClip(library.find(clip), BookCategoriesNodeMenuView::ASSET_ID + clip);
   YearLevelTiles::rip(spriteRipper);
   spriteRipper.ripMovieClip(library.find("HandAnimationName"), "HandAnimationName", HAND_SCALE, HAND_SCALE);
   spriteRipper.ripMovieClip(library.find("SpinnerBlackAsset"), common::SpinnerComponent::SPINNER_DEFAULT);

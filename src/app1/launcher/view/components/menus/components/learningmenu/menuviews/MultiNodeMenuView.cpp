@@ -13,7 +13,7 @@ constexpr stage::Point PROGRESS = {400, 204};
 
 void MultiNodeMenuView::buildViewTemplate() {
   createBackground(background_);
-  const auto progress = stage::make<FolderProgressComponent>(spriteRipper(), *node());
+  const auto progress = stage::make<FolderProgressComponent>(pictures(), *node());
   progress->setPosition(translatePoint(PROGRESS.x, PROGRESS.y, false));
   addComponent(progress);
   createSpinner((LIST.x + LIST.width / 2) * scaleAmount(), (LIST.y + LIST.height / 2) * scaleAmount());

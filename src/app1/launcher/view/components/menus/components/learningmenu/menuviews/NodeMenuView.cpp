@@ -34,7 +34,7 @@ void NodeMenuView::animateMe() {
 
 stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, double y) {
   const auto spinner = stage::make<common::SpinnerComponent>();
-  spinner->setupSpinnerComponent(spriteRipper(), stage::Point{x, y},
+  spinner->setupSpinnerComponent(pictures(), stage::Point{x, y},
                                  common::SpinnerComponent::SPINNER_ASSET_BLACK, true);
   addComponent(spinner);
   spinnersAr_.push_back(spinner);
@@ -54,25 +54,24 @@ void NodeMenuView::closeView() {
   sendEvent(MENU_NODE_VIEW_CLOSE_VIEW);
 }
 
-int NodeMenuView::keptPlace() const {
-  const auto& places = FreeLearningMenuVO::getInstance().firstShownChild;
-  const auto kept = places.find(node_->nodeID());
-  return kept == places.end() ? 0 : kept->second;
+int NodeMenuView::keptPlace(int atFirst) const {
+  const auto& places = FreeLearningMenuVO::getInstance().firstShownItem;
+  const auto kept = places.find(listName());
+  return kept == places.end() ? atFirst : kept->second;
 }
 
 void NodeMenuView::keepPlace(int place) {
-  FreeLearningMenuVO::getInstance().firstShownChild[node_->nodeID()] = place;
+  FreeLearningMenuVO::getInstance().firstShownItem[listName()] = place;
 }
 
-void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int childrenInItem) {
+void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int atFirst) {
   list_ = list;
-  childrenInItem_ = childrenInItem;
-  list->standAtIndex(keptPlace() / childrenInItem);
+  list->standAtIndex(keptPlace(atFirst));
 }
 
 void NodeMenuView::clearComponentData() {
   if (const auto list = std::exchange(list_, nullptr))
-    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex * childrenInItem_);
+    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex);
   isWaitingForData_ = false;
   spinnersAr_.clear();
   QMComponent::clearComponentData();

@@ -34,12 +34,12 @@ class NodeMenuView : public common::QMComponent {
   // The place is in stage pixels. Spinners go when the view is filled.
   stage::Ref<common::SpinnerComponent> createSpinner(double x, double y);
 
-  // Where the student has left the list of the node's children; 0 at first. It outlives the view.
-  int keptPlace() const;
+  // The menu's record keeps the place of the view's list under this name, so that it outlives the view.
+  virtual std::string listName() const { return node_->nodeID(); }
+  int keptPlace(int atFirst = 0) const;
   void keepPlace(int place);
-  // Brings the list to the kept place, and keeps that at which the view leaves it. Each item holds so many
-  // children.
-  void keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int childrenInItem = 1);
+  // Brings the list to the kept place, and keeps that at which the view leaves it.
+  void keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int atFirst = 0);
 
   // Fills the screen.
   stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
@@ -48,7 +48,6 @@ class NodeMenuView : public common::QMComponent {
   Node* node() const {
     return dynamic_cast<Node*>(node_.get());
   }
-  common::SpriteRipper* spriteRipper() const { return pictures(); }
 
  private:
   void clearSpinners();
@@ -57,7 +56,6 @@ class NodeMenuView : public common::QMComponent {
   bool isWaitingForData_ = true;
   std::vector<stage::Ref<common::SpinnerComponent>> spinnersAr_;
   stage::Ref<common::AAGestureMenu> list_;
-  int childrenInItem_ = 1;
 };
 
 }  // namespace launcher

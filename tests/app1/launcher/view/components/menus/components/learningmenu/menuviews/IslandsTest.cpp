@@ -86,6 +86,29 @@ TEST_F(IslandsTest, TheMainMenuOffersTheOtherAppOnlyWithItsAddress) {
   common::QMRequestConsts::BT_AU_URI_SCHEME.clear();
 }
 
+TEST_F(IslandsTest, TheMainMenuShowsTheYearsFirstAndThenWhatWasLeft) {
+  using F = App1LauncherFacade;
+  constexpr const char* BOOKS = "MainMenuNodeScrollPaneComponent.BooksBtn";
+  constexpr const char* FIRST_YEAR = "MainMenuNodeScrollPaneComponent.PreSchoolBtn";
+  constexpr double FIRST_PLACE = 212;
+  for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
+    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
+  menu->open({});
+  const auto x = [this](const char* tile) { return user.find(tile)->bounds(runtime.stage()).x; };
+  for (int visit = 0; visit < 2; ++visit) {
+    const auto view = show<MainMenuNodeView>(menu->root);
+    EXPECT_NEAR(x(FIRST_YEAR), FIRST_PLACE, 2);
+    view->clearComponentData();
+  }
+  const auto view = show<MainMenuNodeView>(menu->root);
+  user.drag({300, 650}, {400, 650}, 300);
+  user.wait(1100);
+  EXPECT_NEAR(x(BOOKS), FIRST_PLACE, 2);
+  view->clearComponentData();
+  show<MainMenuNodeView>(menu->root);
+  EXPECT_NEAR(x(BOOKS), FIRST_PLACE, 2);
+}
+
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
   show<SubjectNodeMenuView>(menu->open({"Year 2"}));

@@ -60,8 +60,16 @@ TEST_F(ListsTest, AListStandsWhereItWasLeft) {
   EXPECT_EQ(placesOf(), left);
   view->closeView();
 
-  show<SpellingNodeViewAllMenuView>(menu->open({"Year 2", "Spelling", "Term 1"}));
-  EXPECT_EQ(placesOf()[0], left[1] / 4) << "four lists to a row";
+  DataMenuNode* termOne = menu->open({"Year 2", "Spelling", "Term 1"});
+  const auto grid = show<SpellingNodeViewAllMenuView>(termOne);
+  EXPECT_EQ(placesOf()[0], 0) << "all are shown from the first one";
+  user.drag({500, 700}, {500, 400}, 150);
+  user.wait(1500);
+  const int row = placesOf()[0];
+  ASSERT_GT(row, 0);
+  grid->closeView();
+  show<SpellingNodeViewAllMenuView>(termOne);
+  EXPECT_EQ(placesOf()[0], row);
 }
 
 TEST_F(ListsTest, TheWordsOfAListHaveTheirOwnButtonOnItsTile) {

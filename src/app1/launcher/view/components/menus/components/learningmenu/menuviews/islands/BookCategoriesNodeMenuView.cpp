@@ -4,43 +4,27 @@
 #include "app1/launcher/view/components/menus/books/MenuJson.h"
 #include "common/consts/BookConsts.h"
 #include "common/tools/QMLogger.h"
+#include "stage/values/Text.h"
 
 namespace launcher {
 
 using common::BookConsts;
 
-namespace {
-
-struct Category {
-  const char* key;
-  const char* island;
-  const char* label;
-};
-constexpr Category CATEGORIES[] = {
-    {BookConsts::CREATURES, "BookCategoriesNodeMenuView.CreaturesIsland",
-     "BookCategoriesNodeMenuView.CreaturesLabel"},
-    {BookConsts::DISASTERS, "BookCategoriesNodeMenuView.DisastersIsland",
-     "BookCategoriesNodeMenuView.DisastersLabel"},
-    {BookConsts::DISCOVERIES, "BookCategoriesNodeMenuView.DiscoveriesIsland",
-     "BookCategoriesNodeMenuView.DiscoveriesLabel"},
-    {BookConsts::MYSTERIES, "BookCategoriesNodeMenuView.MysteriesIsland",
-     "BookCategoriesNodeMenuView.MysteriesLabel"},
-    {BookConsts::BIZARRE, "BookCategoriesNodeMenuView.BizarreIsland",
-     "BookCategoriesNodeMenuView.BizarreLabel"},
-    {BookConsts::PEOPLE, "BookCategoriesNodeMenuView.PeopleIsland", "BookCategoriesNodeMenuView.PeopleLabel"},
-    {BookConsts::SPORT, "BookCategoriesNodeMenuView.SportIsland", "BookCategoriesNodeMenuView.SportLabel"},
-};
-
-}  // namespace
+std::array<std::string, 2> BookCategoriesNodeMenuView::clipsOf(std::string_view category) {
+  const std::string name = stage::text::upperCase(category.substr(0, 1)) + std::string(category.substr(1));
+  return {name + "Island", name + "Label"};
+}
 
 void BookCategoriesNodeMenuView::populateView() {
-  for (const Category& category : CATEGORIES)
-    createFloatingIslandSelectionComponent(category.island, category.label);
+  for (const char* category : BookConsts::CATEGORIES) {
+    const auto [island, label] = clipsOf(category);
+    createFloatingIslandSelectionComponent(ASSET_ID + island, ASSET_ID + label);
+  }
   showIslands();
 }
 
 void BookCategoriesNodeMenuView::onFloatingIslandSelected(int index) {
-  const std::string key = CATEGORIES[index].key;
+  const std::string key = BookConsts::CATEGORIES[index];
   const stage::Value category = MenuJson::getInstance().findCategory(key);
   if (category.isNone())
     return common::QMLogger::warning("The category, '" + key +

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <array>
+
 #include "learningmenu/menuviews/islands/FloatingIslandMenuView.h"
 
 namespace launcher {
@@ -9,6 +11,11 @@ class BookCategoriesNodeMenuView : public FloatingIslandMenuView {
  public:
   // Plain; BooksMenuVO holds the chosen category.
   static constexpr const char* LOAD_BOOKS_MENU = "BookCategoriesNodeMenuView.LoadBooksMenu";
+
+  static constexpr const char* ASSET_ID = "BookCategoriesNodeMenuView.";
+  // The clips of a category's island and label, as "CreaturesIsland". The menu's ripper has them behind
+  // ASSET_ID.
+  static std::array<std::string, 2> clipsOf(std::string_view category);
 
   using FloatingIslandMenuView::FloatingIslandMenuView;
 

@@ -44,7 +44,7 @@ void FloatingIslandMenuView::buildViewTemplate() {
 FloatingIslandSelectionComponent* FloatingIslandMenuView::createFloatingIslandSelectionComponent(
     std::string_view buttonSpriteName, std::string_view labelSpriteName) {
   const auto island =
-      stage::make<FloatingIslandSelectionComponent>(spriteRipper(), buttonSpriteName, labelSpriteName);
+      stage::make<FloatingIslandSelectionComponent>(pictures(), buttonSpriteName, labelSpriteName);
   island->enableTween(TWEEN_DURATION);
   island->onTweenComplete({this, &FloatingIslandMenuView::slideComplete});
   island->setY(UNSCALED_ISLAND_Y * scaleAmount());

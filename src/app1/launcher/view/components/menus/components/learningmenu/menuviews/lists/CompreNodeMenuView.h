@@ -15,7 +15,7 @@ class CompreNodeMenuView : public MultiNodeMenuView {
 
  protected:
   stage::Ref<NodeHorizontalScrollPaneComponent> createPane(DataMenuNode& folder) override {
-    return stage::make<CompreNodeHorizontalScrollPaneComponent>(spriteRipper(), folder);
+    return stage::make<CompreNodeHorizontalScrollPaneComponent>(pictures(), folder);
   }
 };
 

@@ -22,7 +22,7 @@ const GrammarNodeMenuView::Subject& GrammarNodeMenuView::findSubject(const std::
 }
 
 stage::Ref<NodeHorizontalScrollPaneComponent> GrammarNodeMenuView::createPane(DataMenuNode& folder) {
-  return stage::make<GrammarNodeHorizontalScrollPaneComponent>(spriteRipper(), folder, thumbnail_);
+  return stage::make<GrammarNodeHorizontalScrollPaneComponent>(pictures(), folder, thumbnail_);
 }
 
 }  // namespace launcher

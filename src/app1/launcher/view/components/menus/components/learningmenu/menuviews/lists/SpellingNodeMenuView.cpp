@@ -11,7 +11,7 @@ void SpellingNodeMenuView::buildViewTemplate() {
 }
 
 stage::Ref<NodeHorizontalScrollPaneComponent> SpellingNodeMenuView::createPane(DataMenuNode& folder) {
-  return stage::make<SpellingNodeHorizontalScrollPaneComponent>(spriteRipper(), folder);
+  return stage::make<SpellingNodeHorizontalScrollPaneComponent>(pictures(), folder);
 }
 
 }  // namespace launcher

@@ -13,7 +13,7 @@ constexpr int TILES_IN_A_ROW = 4;
 
 void SpellingNodeViewAllMenuView::populateView() {
   const auto scroller = stage::make<SpellingNodeGridScrollPaneComponent>(
-      spriteRipper(), *node(), TILES_IN_A_ROW, common::LayoutConsts::DEFAULT_Y_RES - LIST.y);
+      pictures(), *node(), TILES_IN_A_ROW, common::LayoutConsts::DEFAULT_Y_RES - LIST.y);
   scroller->setPosition(translatePoint(LIST.x, LIST.y, false));
   addComponent(scroller);
 }

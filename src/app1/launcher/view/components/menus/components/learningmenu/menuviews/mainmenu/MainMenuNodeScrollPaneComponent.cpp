@@ -87,30 +87,32 @@ void MainMenuNodeScrollPaneComponent::populateView() {
     const auto picture = addTile(tile.sequence, tile.makeNode(node()));
     if (tile.isNew) addNewFlag(*picture);
   }
+  const int firstYear = scrollPane_->numItems();
   int index = 0;
   for (const auto& year : node()->childNodes())
     addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
   scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
-  keepPlaceOf(scrollPane_);
+  // The years come into sight first; the other places stand before them.
+  keepPlaceOf(scrollPane_, firstYear);
 }
 
 void MainMenuNodeScrollPaneComponent::addShopTile() {
   const auto tile = stage::make<MainMenuShopBtnComponent>();
-  tile->setupShopBtnComponent(spriteRipper(), common::UserVO::getInstance().id());
+  tile->setupShopBtnComponent(pictures(), common::UserVO::getInstance().id());
   scrollPane_->addItem(tile, makeNode<ShopNode>(node()));
 }
 
 stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeScrollPaneComponent::addTile(
     const char* sequenceName, const stage::Ref<NoDataMenuNode>& node) {
   const auto tile = stage::make<common::AnimatedSpriteComponent>();
-  tile->setupAnimatedSpriteComponent(spriteRipper(), sequenceName);
+  tile->setupAnimatedSpriteComponent(pictures(), sequenceName);
   scrollPane_->addItem(tile, node);
   return tile;
 }
 
 void MainMenuNodeScrollPaneComponent::addNewFlag(common::QMComponent& tile) {
   const auto flag = stage::make<common::StaticSpriteComponent>();
-  flag->setupStaticSpriteComponent(spriteRipper(), NEW_FLAG,
+  flag->setupStaticSpriteComponent(pictures(), NEW_FLAG,
                                    translatePoint(NEW_FLAG_PLACE.x, NEW_FLAG_PLACE.y, false));
   tile.addChild(flag);
 }

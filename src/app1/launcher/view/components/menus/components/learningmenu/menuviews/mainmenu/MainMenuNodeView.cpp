@@ -76,24 +76,17 @@ void slideTo(common::QMComponent& component, double x, double seconds, stage::Ea
 void MainMenuNodeView::buildViewTemplate() {
   createBackground("MainMenuNodeView.BackgroundName")->setTakesInput(true);
   createPlanet();
-  createClouds();
+  createStaticSprite("MainMenuNodeView.ScrollMiddleCloudName", nullptr, CLOUDS.x, CLOUDS.y);
   // The first picture is there before the rest is drawn.
   addEventListener(stage::Event::ENTER_FRAME, this, &MainMenuNodeView::open);
 }
 
 void MainMenuNodeView::createPlanet() {
   planet_ = stage::make<PlanetComponent>();
-  planet_->setupPlanetComponent(spriteRipper());
+  planet_->setupPlanetComponent(pictures());
   planet_->setPosition(translatePoint(PLANET.x, PLANET.y, false));
   planet_->setScale(PLANET_CLOSED_SCALE);
   addComponent(planet_);
-}
-
-void MainMenuNodeView::createClouds() {
-  const auto clouds = stage::make<common::StaticSpriteComponent>();
-  clouds->setupStaticSpriteComponent(spriteRipper(), "MainMenuNodeView.ScrollMiddleCloudName",
-                                     translatePoint(CLOUDS.x, CLOUDS.y, false));
-  addComponent(clouds);
 }
 
 void MainMenuNodeView::open() {
@@ -132,8 +125,7 @@ void MainMenuNodeView::unrollScroll() {
 
 void MainMenuNodeView::createTiles() {
   scrollPane_ = stage::make<MainMenuNodeScrollPaneComponent>(
-      node(), spriteRipper(), hasTasks() ? TILES_WIDTH : TILES_WIDTH_WITHOUT_TASKS, TILES_HEIGHT,
-      TILES_MARGIN);
+      node(), pictures(), hasTasks() ? TILES_WIDTH : TILES_WIDTH_WITHOUT_TASKS, TILES_HEIGHT, TILES_MARGIN);
   scrollPane_->setPosition(translatePoint(TILES.x, TILES.y, false));
   scrollPane_->setVisible(false);
   addComponent(scrollPane_);
@@ -147,7 +139,7 @@ void MainMenuNodeView::onScrollOpen() {
 
 void MainMenuNodeView::createTasksButton() {
   tasksButton_ = stage::make<common::ButtonComponent>();
-  tasksButton_->setupButtonComponent(spriteRipper(), "MainMenuNodeView.TasksButtonName",
+  tasksButton_->setupButtonComponent(pictures(), "MainMenuNodeView.TasksButtonName",
                                      translatePoint(TASKS_BUTTON.x, TASKS_BUTTON.y, false));
   tasksButton_->setScale(TASKS_BUTTON_FIRST_SCALE);
   tasksButton_->addEventListener(common::ButtonComponent::CLICK, this, &MainMenuNodeView::onTasksClick);
@@ -160,7 +152,7 @@ void MainMenuNodeView::createTasksButton() {
 
 void MainMenuNodeView::createTasksBadge(int incompleteTaskCount) {
   const auto badge = stage::make<common::AnimatedSpriteComponent>();
-  badge->setupAnimatedSpriteComponent(spriteRipper(), "MainMenuNodeView.TasksPopupIconName",
+  badge->setupAnimatedSpriteComponent(pictures(), "MainMenuNodeView.TasksPopupIconName",
                                       translatePoint(TASKS_BADGE.x, TASKS_BADGE.y, false));
   const std::string count = std::to_string(incompleteTaskCount);
   const int fontSize =

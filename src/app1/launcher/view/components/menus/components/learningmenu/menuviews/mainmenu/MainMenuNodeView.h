@@ -28,7 +28,6 @@ class MainMenuNodeView : public NodeMenuView {
 
  private:
   void createPlanet();
-  void createClouds();
   void open();
   void unrollScroll();
   void createTiles();

@@ -14,7 +14,7 @@ class CompreNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPaneC
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
-    const auto tile = stage::make<CompreExerciseNodeGraphic>(spriteRipper(), child.title());
+    const auto tile = stage::make<CompreExerciseNodeGraphic>(pictures(), child.title());
     tile->waitForDataOf(child);
     return tile;
   }

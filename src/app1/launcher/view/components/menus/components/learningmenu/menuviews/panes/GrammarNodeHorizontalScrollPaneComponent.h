@@ -16,7 +16,7 @@ class GrammarNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPane
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
-    const auto tile = stage::make<GrammarExerciseNodeGraphic>(spriteRipper(), child.title(), thumbnail_);
+    const auto tile = stage::make<GrammarExerciseNodeGraphic>(pictures(), child.title(), thumbnail_);
     tile->waitForDataOf(child);
     return tile;
   }

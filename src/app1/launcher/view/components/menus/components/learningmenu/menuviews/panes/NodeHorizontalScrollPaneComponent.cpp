@@ -40,13 +40,13 @@ void NodeHorizontalScrollPaneComponent::populateView() {
 
 stage::Ref<common::QMComponent> NodeHorizontalScrollPaneComponent::createViewAllNodeGraphic() {
   const auto tile = stage::make<common::AnimatedSpriteComponent>();
-  tile->setupAnimatedSpriteComponent(spriteRipper(), VIEW_ALL_PANEL_NAME);
+  tile->setupAnimatedSpriteComponent(pictures(), VIEW_ALL_PANEL_NAME);
   return tile;
 }
 
 void NodeHorizontalScrollPaneComponent::createPagination() {
   pagination_ = stage::make<PaginationComponent>();
-  pagination_->setupPaginationComponent(spriteRipper(), DOTS);
+  pagination_->setupPaginationComponent(pictures(), DOTS);
   pagination_->setPlace(width() / 2 + DOTS_X * scaleAmount(), height() + DOTS_Y * scaleAmount());
   addComponent(pagination_);
 }

@@ -33,7 +33,7 @@ void NodeScrollPaneComponent::createTitle() {
 }
 
 void NodeScrollPaneComponent::createProgress() {
-  const auto progress = stage::make<FolderProgressComponent>(spriteRipper(), *node());
+  const auto progress = stage::make<FolderProgressComponent>(pictures(), *node());
   progress->setX((layout_.maskWidth - PROGRESS_X) * scaleAmount());
   addComponent(progress);
 }

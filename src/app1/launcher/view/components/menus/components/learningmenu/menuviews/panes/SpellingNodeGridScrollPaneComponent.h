@@ -18,7 +18,7 @@ class SpellingNodeGridScrollPaneComponent : public NodeGridScrollPaneComponent {
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
-    return stage::make<SpellingFolderNodeGraphic>(spriteRipper(), child);
+    return stage::make<SpellingFolderNodeGraphic>(pictures(), child);
   }
 };
 

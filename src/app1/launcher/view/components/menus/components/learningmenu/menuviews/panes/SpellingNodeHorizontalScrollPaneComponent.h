@@ -16,7 +16,7 @@ class SpellingNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPan
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
-    return stage::make<SpellingFolderNodeGraphic>(spriteRipper(), child);
+    return stage::make<SpellingFolderNodeGraphic>(pictures(), child);
   }
 };
 

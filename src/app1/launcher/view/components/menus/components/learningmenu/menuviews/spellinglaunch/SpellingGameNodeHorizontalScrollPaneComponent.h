@@ -14,7 +14,7 @@ class SpellingGameNodeHorizontalScrollPaneComponent : public NodeHorizontalScrol
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {
-    return stage::make<SpellingExerciseNodeGraphic>(spriteRipper(), child);
+    return stage::make<SpellingExerciseNodeGraphic>(pictures(), child);
   }
 };
 

@@ -59,7 +59,7 @@ void SpellingNodeLaunchView::populateView() {
   createTitle(parent->title(), 15, TITLES.y);
   createTitle(parent->parent()->title(), 25, TITLES.y + SECOND_TITLE);
   for (const auto& group : node()->childNodes()) {
-    const auto games = stage::make<SpellingGameNodeHorizontalScrollPaneComponent>(spriteRipper(), *group);
+    const auto games = stage::make<SpellingGameNodeHorizontalScrollPaneComponent>(pictures(), *group);
     games->setPosition(translatePoint(GAMES.x, GAMES.y, false));
     addComponent(games);
     scrollPaneAr_.push_back(games);
@@ -73,13 +73,11 @@ void SpellingNodeLaunchView::populateView() {
 }
 
 void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSize, double y) {
-  const auto text = stage::make<common::FteTextComponent>();
-  text->createTextFromString(title, {.fontSize = fontSize,
-                                     .maxWidth = 400,
-                                     .fontName = common::FontConsts::CFF_GOTHAM,
-                                     .fontColor = 0xFFFFFF});
-  text->setPosition(translatePoint(TITLES.x, y, false));
-  addComponent(text);
+  createText(title, TITLES.x, y,
+             {.fontSize = fontSize,
+              .maxWidth = 400,
+              .fontName = common::FontConsts::CFF_GOTHAM,
+              .fontColor = 0xFFFFFF});
 }
 
 void SpellingNodeLaunchView::switchTo(int index) {
