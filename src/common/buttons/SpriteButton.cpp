@@ -61,6 +61,11 @@ void SpriteButton::enterState(State state) {
   switchToNewState(looks_[int(state)].sequence, {this, &SpriteButton::playState});
 }
 
+void SpriteButton::silence() {
+  setClickSoundEffectName("");
+  setRollOverSoundEffectName("");
+}
+
 std::array<SpriteButton::Input, 5> SpriteButton::inputs() {
   const bool mouse = playingOnComputer();
   return {
@@ -175,7 +180,11 @@ void SpriteButton::answer() {
   AnimatedSpriteComponent::lockMe();
 }
 
-bool SpriteButton::isUnderPointer() const { return shapeContains(stage::Pointer::instance().position()); }
+bool SpriteButton::isUnderPointer() const {
+  const stage::Pointer& pointer = stage::Pointer::instance();
+  // A finger that was lifted points at nothing.
+  return (playingOnComputer() || pointer.pressed()) && shapeContains(pointer.position());
+}
 
 void SpriteButton::clearComponentData() {
   for (Look& look : looks_) look.sequence.clear();

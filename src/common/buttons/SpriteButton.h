@@ -48,6 +48,7 @@ class SpriteButton : public AnimatedSpriteComponent {
   // Keys of the sound manager; an empty one is silence.
   void setClickSoundEffectName(std::string_view name) { clickSoundEffectName_ = name; }
   void setRollOverSoundEffectName(std::string_view name) { rollOverSoundEffectName_ = name; }
+  void silence();
 
   void enableMe() override;
   void disableMe() override;

@@ -154,6 +154,7 @@ void QMLobby::clearCurView() {
 void QMLobby::createNewNotificationPopup(std::string_view popupType, const std::string& message) {
   if (refusesPopups()) return;
   curPopupMsg_ = message;
+  curPopupType_ = popupType;
   const stage::Ref<QMView> popup = makeNotificationPopup(popupType, message);
   notificationPopup_.show(popup, popupHolder);
   for (const Answer& answer : ANSWERS)
@@ -173,6 +174,10 @@ stage::Ref<QMView> QMLobby::makeNoConnectionPopup(const std::string& message, bo
   popup->setFlashVarsVO(FlashVarsVO::getInstance());
   popup->setupMe();
   return popup;
+}
+
+void QMLobby::hideSavingPopup() {
+  if (curPopupType_ == NotificationPopupView::SAVING) hidePopup();
 }
 
 bool QMLobby::refusesPopups() const {

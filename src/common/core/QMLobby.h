@@ -59,6 +59,8 @@ class QMLobby : public stage::Container {
     createNewNotificationPopup("popupTypeNonCloseable", message);
   }
   void hidePopup() { notificationPopup_.clear(); }
+  // Leaves every other popup to its answer: it may have come while the request was under way.
+  void hideSavingPopup();
   bool isPopupShown() const { return notificationPopup_.popup() || noConnectionPopup_.popup(); }
   // Retry, and Logout when it is wanted. It stands beside the message. Without a text it speaks of the
   // connection.
@@ -125,6 +127,7 @@ class QMLobby : public stage::Container {
   stage::Ref<QMFacade> facade_;
   stage::Ref<QMView> curView_;
   std::string curPopupMsg_;
+  std::string curPopupType_;
   PopupSlot notificationPopup_;
   PopupSlot noConnectionPopup_;
 };

@@ -71,7 +71,7 @@ void QMLobbyMediator::showPopupsOfTheCore() {
   on(F::SHOW_SAVING_POPUP, [this](const stage::Value& text) {
     lobby()->showSavingPopup(text.isNone() ? PopupConsts::SAVING_SCORES_MSG : text.text());
   });
-  on(F::HIDE_SAVING_POPUP, [this] { lobby()->hidePopup(); });
+  on(F::HIDE_SAVING_POPUP, [this] { lobby()->hideSavingPopup(); });
   on(F::SHOW_AWARD_SUCCESS_POPUP, [this] { showNextAward(); });
   on(F::SHOW_NO_CONNECTION_POPUP, [this](const stage::Value& body) {
     lobby()->showNoConnectionPopup(body.isNone() || body.toFlag(), body.text());

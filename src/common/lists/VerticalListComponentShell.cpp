@@ -85,10 +85,7 @@ void VerticalListComponentShell::addToMe(QMComponent* component, double unscaled
     container_->addChildAt(component, 0);
     contentHeight_ += buffer + component->height();
   }
-  if (auto* button = dynamic_cast<ButtonComponent*>(component)) {
-    button->setClickSoundEffectName("");
-    button->setRollOverSoundEffectName("");
-  }
+  if (auto* button = dynamic_cast<ButtonComponent*>(component)) button->silence();
   componentsAr.push_back(component);
   placeScrollBar();
 }

@@ -90,8 +90,8 @@ void AAGestureMenu::onPanEnd() {
     snapToIndex(0);
   else if (stretched < 0)
     snapToIndex(numItems() - 1);
-  else
-    snapToIndex(determineVisibleSet()->startIndex, speed_.value() < 0 ? -1 : 1);
+  else if (const auto visible = determineVisibleSet())
+    snapToIndex(visible->startIndex, speed_.value() < 0 ? -1 : 1);
   speed_.clear();
 }
 

@@ -12,7 +12,7 @@ class AccomplishmentDataSenderProxy : public APIProxy {
 
   explicit AccomplishmentDataSenderProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
 
-  // Nothing happens while nobody is signed in.
+  // While nobody is signed in nothing is sent, and that counts as done.
   void sendAccomplishment(const AccomplishmentEvent& event);
 
  private:

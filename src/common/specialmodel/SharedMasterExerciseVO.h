@@ -48,7 +48,6 @@ class SharedMasterExerciseVO : public Singleton<SharedMasterExerciseVO> {
   std::string description;
   bool hasSentenceSounds = false;
   // What the toolbar offers
-  bool enableHintButton = true;
   bool enableWordButton = true;
   bool enableSentenceButton = true;
   bool displaySentencePopup = true;
@@ -61,7 +60,6 @@ class SharedMasterExerciseVO : public Singleton<SharedMasterExerciseVO> {
   int wrongCount = 0;
   std::string currentCorrectAnswer;
   std::string currentSentence;
-  std::string hintText;
   double totalSeconds = std::nan("");
   // "mm:ss"
   std::string timeString;

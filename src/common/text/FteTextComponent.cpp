@@ -57,7 +57,6 @@ double FteTextComponent::contentWidthOfWidestLine() const {
 void FteTextComponent::takeSettings(const TextSettings& settings) {
   if (settings.maxWidth) setUnscaledMaxWidth(*settings.maxWidth);
   fontSize_ = settings.fontSize.value_or(fontSize_);
-  letterSpacing_ = settings.letterSpacing.value_or(letterSpacing_);
   fontColor_ = settings.fontColor.value_or(fontColor_);
   if (!settings.fontName.empty()) fontName_ = settings.fontName;
   if (!settings.alignment.empty()) alignment_ = settings.alignment;

@@ -58,7 +58,6 @@ class FteTextComponent : public VBox, public ITextTarget {
   std::vector<stage::Ref<FteLineComponent>> lines_;
   std::string text_;
   double fontSize_ = TextConst::FONT_SIZE_DEFAULT;
-  int letterSpacing_ = 0;
   std::string fontName_ = FontConsts::CFF_ORVANT_SWISS_BOLD;
   std::uint32_t fontColor_ = 0;
   std::string alignment_;

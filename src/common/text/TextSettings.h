@@ -12,8 +12,6 @@ struct TextSettings {
   // Sizes are in design units.
   std::optional<double> fontSize = {};
   std::optional<double> maxWidth = {};
-  // Kept, but letters always stand at their own distance.
-  std::optional<int> letterSpacing = {};
   std::string fontName = {};
   // 0xRRGGBB.
   std::optional<std::uint32_t> fontColor = {};

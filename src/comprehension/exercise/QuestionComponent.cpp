@@ -122,14 +122,14 @@ void QuestionComponent::createStrategy() {
   common::QuestionElements words = TextBuilder::stringToTextAr(question_->strategy);
   for (const auto& element : words)
     if (auto* word = dynamic_cast<common::WordElement*>(element.get())) word->setAudio(word->text());
-  page_->addComponent(TextBuilder::buildTextBlock(words, FONT_SIZE_STRATEGY, width_, 0, 0,
+  page_->addComponent(TextBuilder::buildTextBlock(words, FONT_SIZE_STRATEGY, width_, 0,
                                                   common::ComprehensionFonts::QUESTIONS));
   addRoom(*page_, BUFFER_UNDER_STRATEGY);
 }
 
 void QuestionComponent::createInstruction() {
   if (question_->instruction.empty()) return;
-  page_->addComponent(TextBuilder::buildTextBlock(question_->instruction, FONT_SIZE_INSTRUCTION, width_, 0, 0,
+  page_->addComponent(TextBuilder::buildTextBlock(question_->instruction, FONT_SIZE_INSTRUCTION, width_, 0,
                                                   common::ComprehensionFonts::QUESTIONS));
 }
 

@@ -151,8 +151,7 @@ stage::Ref<ButtonComponent> ShopItemInfoComponent::makeButton(const char* name,
                                                               void (ShopItemInfoComponent::*onClick)()) {
   const auto button = stage::make<ButtonComponent>();
   button->setupButtonComponent(pictures(), name, {}, name);
-  button->setClickSoundEffectName("");
-  button->setRollOverSoundEffectName("");
+  button->silence();
   button->addEventListener(ButtonComponent::CLICK, this, onClick);
   return button;
 }

@@ -122,8 +122,7 @@ void ShopItemManager::addClearBtn() {
   clearBtn_ = stage::make<ButtonComponent>();
   clearBtn_->setupButtonComponent(pictures(), CLEAR_BTN, {}, CLEAR_BTN);
   clearBtn_->setupLockedAnimAr();
-  clearBtn_->setClickSoundEffectName("");
-  clearBtn_->setRollOverSoundEffectName("");
+  clearBtn_->silence();
   addToHolder(clearBtn_);
 }
 

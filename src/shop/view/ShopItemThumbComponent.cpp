@@ -27,8 +27,7 @@ void ShopItemThumbComponent::setupShopItemThumbComponent(
   item_ = item;
   setName(item->itemName());
   size_ = stage::make<stage::Tween>(this, RESIZE_SECONDS);
-  setClickSoundEffectName("");
-  setRollOverSoundEffectName("");
+  silence();
   spriteRipper->ripMovieClip(art("ItemComponentBacking"), THUMB_BACKING, 1, 1, false);
   setupMe(spriteRipper);
   setupDefaultLoop(THUMB_BACKING);

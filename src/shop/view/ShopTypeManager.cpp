@@ -57,8 +57,7 @@ void ShopTypeManager::setupShopTypeManager(common::SpriteRipper* spriteRipper) {
 }
 
 void ShopTypeManager::addButton(ButtonComponent* button) {
-  button->setClickSoundEffectName("");
-  button->setRollOverSoundEffectName("");
+  button->silence();
   buttonsAr_.emplace_back(button);
   vBox_->addComponent(button);
 }

@@ -35,8 +35,7 @@ void ShopUIManager::setupUIManager(common::SpriteRipper* spriteRipper, double it
   drawFrom(spriteRipper);
   itemManagerScaledXPos_ = itemManagerScaledXPos;
   const auto backBtn = createButton("ShopTypeManager.BackBtn", art("ShopBackBtn"), BACK_BTN.x, BACK_BTN.y);
-  backBtn->setClickSoundEffectName("");
-  backBtn->setRollOverSoundEffectName("");
+  backBtn->silence();
   backBtn->addEventListener(ButtonComponent::CLICK, this, [this] { sendEvent(BACK_BTN_CLICKED); });
   bankBalance_ = stage::make<ShopBankBalanceComponent>();
   bankBalance_->addEventListener(ShopBankBalanceComponent::UPDATE_BANK_BALANCE_POS, this,

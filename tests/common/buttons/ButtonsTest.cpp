@@ -124,6 +124,9 @@ TEST_F(ButtonsTest, OnATabletItFollowsTheFingers) {
   EXPECT_EQ(told(*button), " MouseDown 3");
   stage::Touches::instance().end(3);
   EXPECT_EQ(told(*button), " MouseUp Click 1");
+  button->lockMe();
+  button->unlockMe();
+  EXPECT_EQ(told(*button), " Lock Unlock 1");
 }
 
 TEST_F(ButtonsTest, TheLabelStandsInTheMiddle) {

@@ -275,6 +275,18 @@ TEST_F(FrameTest, AModuleAsksForAPopupAndGetsItsAnswer) {
   EXPECT_EQ(PopupMaker::last->parent(), nullptr);
 }
 
+TEST_F(FrameTest, TheEndOfARequestTakesAwayNothingButItsOwnPopup) {
+  mvc::Facade& core = *launcher->facade();
+  core.sendNotification(QMFacade::SHOW_SAVING_POPUP, "Saving");
+  core.sendNotification(QMFacade::HIDE_SAVING_POPUP);
+  EXPECT_FALSE(launcher->isPopupShown());
+
+  core.sendNotification(QMFacade::SHOW_SAVING_POPUP, "Saving");
+  core.sendNotification(QMFacade::SHOW_ERROR_POPUP, "Not saved");
+  core.sendNotification(QMFacade::HIDE_SAVING_POPUP);
+  EXPECT_TRUE(launcher->isPopupShown());
+}
+
 TEST_F(FrameTest, AModuleIsExchangedFromInsideItsOwnExit) {
   launcher->startModule("first");
   const Ref<Screen> screen = moduleScreen();

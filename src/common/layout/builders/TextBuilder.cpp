@@ -27,15 +27,12 @@ stage::Ref<FteLineComponent> TextBuilder::buildTextLine(const QuestionElements& 
 }
 
 stage::Ref<FteTextComponent> TextBuilder::buildTextBlock(QuestionElements& elements, int fontSize,
-                                                         int unscaledWidth, int unscaledSpacing,
-                                                         int unscaledLineSpacing, const std::string& font,
-                                                         std::uint32_t colour, bool hasCorrectAndWrong,
-                                                         const Styles& styles) {
+                                                         int unscaledWidth, int unscaledLineSpacing,
+                                                         const std::string& font, std::uint32_t colour,
+                                                         bool hasCorrectAndWrong, const Styles& styles) {
   const auto block = stage::make<FteTextComponent>(unscaledLineSpacing, unscaledWidth, hasCorrectAndWrong);
-  block->createTextFromTextAr(elements, {.fontSize = double(fontSize),
-                                         .letterSpacing = unscaledSpacing,
-                                         .fontName = font,
-                                         .fontColor = colour});
+  block->createTextFromTextAr(elements,
+                              {.fontSize = double(fontSize), .fontName = font, .fontColor = colour});
   for (const std::string_view style : styles) block->applyStyle(style);
   return block;
 }

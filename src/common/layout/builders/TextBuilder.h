@@ -22,10 +22,10 @@ struct TextBuilder {
                                                     const std::string& font = DEFAULT_FONT,
                                                     std::uint32_t colour = 0, bool hasCorrectAndWrong = false,
                                                     const Styles& styles = {});
-  // The line spacing separates the words too; the letter spacing changes nothing.
+  // The line spacing separates the words too.
   static stage::Ref<FteTextComponent> buildTextBlock(
       QuestionElements& elements, int fontSize = DEFAULT_FONT_SIZE,
-      int unscaledWidth = DEFAULT_TEXT_BLOCK_WIDTH, int unscaledSpacing = 0, int unscaledLineSpacing = 0,
+      int unscaledWidth = DEFAULT_TEXT_BLOCK_WIDTH, int unscaledLineSpacing = 0,
       const std::string& font = DEFAULT_FONT, std::uint32_t colour = 0, bool hasCorrectAndWrong = false,
       const Styles& styles = {});
 };

@@ -54,7 +54,7 @@ stage::Ref<FlipBookCard> TaskFlipBook::makeCard(const ArrayElementValue& value) 
   const double width = front->width() / scaleAmount();
   const auto text = stage::make<VBox>(0, width, front->height() / scaleAmount());
   text->applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
-  text->addComponent(TextBuilder::buildTextBlock(words, FONT_SIZE, static_cast<int>(width), 0, 0,
+  text->addComponent(TextBuilder::buildTextBlock(words, FONT_SIZE, static_cast<int>(width), 0,
                                                  ComprehensionFonts::QUESTIONS, 0, false,
                                                  {QMAlignment::ALIGN_CENTRE_HORIZONTAL}));
   const auto card = stage::make<FlipBookCard>(front, picture(pictures(), TaskPictures::FLIP_CARD_BACK), text);
