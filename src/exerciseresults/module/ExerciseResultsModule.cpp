@@ -46,11 +46,11 @@ void ExerciseResultsModule::setupFacade() {
 void ExerciseResultsModule::readStartData(const stage::Value& pageParameters) {
   SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
   results.subject =
-      SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
-  results.trophyEarned = pageParameters.get("trophyEarned").toText();
+      SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").text());
+  results.trophyEarned = pageParameters.get("trophyEarned").text();
   results.showPrizeWheel = common::BooleanTool::toBoolean(pageParameters.get("showPrizeWheel"));
   for (const auto& [key, field] : NUMBER_PARAMETERS)
-    if (const stage::Value value = pageParameters.get(key); !value.toText().empty())
+    if (const stage::Value& value = pageParameters.get(key); !value.text().empty())
       results.*field = value.toNumber();
 }
 

@@ -138,7 +138,7 @@ TEST_F(TaskModuleTest, AnExerciseShowsItsLatestScoreAndWhetherItCanBePlayed) {
   forget();
   showTasks({task(12, "First")});
   showExercises({exercise("Gold", "spelling",
-                          {score(40, "2026-03-01"), score(80, "2026-03-03"), score(50, "2026-03-02")}),
+                          {score(40, "2026-03-01"), score(80, "2026-03-03"), Record{{"score", 50}}}),
                  exercise("Silver", "custom_spelling", {score(60, "2026-03-01")}),
                  exercise("No award", "QUARTZ_WRITING", {score(39, "2026-03-01")}),
                  exercise("New", "quartz_grammar"), exercise("Sounds", "phonics")});
