@@ -13,8 +13,7 @@ void CustomSpellingModule::setupFacade() {
 }
 
 void CustomSpellingModule::readStartData(const stage::Value& pageParameters) {
-  if (pageParameters.has("listId"))
-    CSModuleVO::getInstance().previousListId = pageParameters.get("listId").toText();
+  CSModuleVO::getInstance().previousListId = pageParameters.get("listId").text();
 }
 
 void CustomSpellingModule::startupDataProcessComplete() {

@@ -31,7 +31,8 @@ void ComprehensionResultsView::setup() {
   createTrophy(art("ResultTrophies"), TROPHY);
   createNameTag(NAME_TAG, 15, 70);
   createResultTexts();
-  createExitBtn(art("ResultBackBtn"), EXIT_BTN);
+  // In the corner of the screen, however wide it is.
+  createExitBtn(art("ResultBackBtn"), EXIT_BTN)->setX(EXIT_BTN.x * scaleAmount());
   createWaysOn();
   enable();
 }

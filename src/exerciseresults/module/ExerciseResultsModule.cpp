@@ -46,7 +46,7 @@ void ExerciseResultsModule::setupFacade() {
 void ExerciseResultsModule::readStartData(const stage::Value& pageParameters) {
   SharedExerciseResultsVO& results = SharedExerciseResultsVO::getInstance();
   results.subject =
-      SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").toText());
+      SubjectConsts::translateFromServerSubjectNameToAppSubjectName(pageParameters.get("subject").text());
   results.trophyEarned = pageParameters.get("trophyEarned").text();
   results.showPrizeWheel = common::BooleanTool::toBoolean(pageParameters.get("showPrizeWheel"));
   for (const auto& [key, field] : NUMBER_PARAMETERS)

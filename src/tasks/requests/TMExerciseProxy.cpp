@@ -36,9 +36,9 @@ stage::Ref<TMExerciseObject> readExercise(const stage::Value& entry) {
   for (const auto& [name, field] : MEMBERS)
     if (const stage::Value& value = entry.get(name); !value.isNone()) (*exercise).*field = value.toText();
   exercise->subject =
-      common::SubjectConsts::translateFromServerSubjectNameToAppSubjectName(entry.get("subject").toText());
+      common::SubjectConsts::translateFromServerSubjectNameToAppSubjectName(entry.get("subject").text());
   for (const stage::Value& score : entry.get("task_exercise_scores").items())
-    exercise->scoreObjsAr.push_back({score.get("score").toNumber(), score.get("created_at").toText()});
+    exercise->scoreObjsAr.push_back({score.get("score").toNumber(), score.get("created_at").text()});
   std::ranges::stable_sort(exercise->scoreObjsAr, std::greater(), &TMExerciseObject::Score::createdAt);
   return exercise;
 }

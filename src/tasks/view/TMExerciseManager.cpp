@@ -43,8 +43,7 @@ double listWidth() {
   const FlashVarsVO& device = FlashVarsVO::getInstance();
   if (device.isSkinnyAspectRatio()) return UNSCALED_WIDTH_OF_SKINNY_SCROLLER;
   if (device.isBrowserAspectRatio()) return UNSCALED_WIDTH_OF_BROWSER_SCROLLER;
-  return UNSCALED_WIDTH_OF_DEFAULT_SCROLLER * device.aspectRatioToTwoDecimals() /
-         TMExerciseSelectBtnComponent::DEFAULT_ASPECT_RATIO;
+  return UNSCALED_WIDTH_OF_DEFAULT_SCROLLER - TMExerciseSelectBtnComponent::missingWidth();
 }
 
 void track(const char* action, const TMExerciseObject& exercise, const stage::Value& details) {

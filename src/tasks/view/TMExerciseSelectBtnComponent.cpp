@@ -1,5 +1,6 @@
 #include "tasks/view/TMExerciseSelectBtnComponent.h"
 
+#include "common/consts/LayoutConsts.h"
 #include "common/render/ExerciseAsset.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/TrophyAssignmentTool.h"
@@ -34,20 +35,23 @@ constexpr double MARGIN = 14;
 constexpr double BROWSER_EXERCISE_ICON_Y = 22;
 constexpr double SKINNY_UNSCALED_MAX_WIDTH = 440;
 constexpr double DEFAULT_UNSCALED_MAX_WIDTH = 719;
+// Trophy and flag, with their margins.
+constexpr double WIDTH_BESIDE_LABEL = 160;
 constexpr int LABEL_LINES = 2;
 
 constexpr int INCOMPLETE_FRAME_NUM = 0;
 constexpr int COMPLETE_FRAME_NUM = 1;
 
-// Of the width for which the row is drawn.
-double widthFactor() {
+double rowWidth() {
   const FlashVarsVO& device = FlashVarsVO::getInstance();
-  if (device.isSkinnyAspectRatio())
-    return UNSCALED_WIDTH_OF_SKINNY_BACKING / UNSCALED_WIDTH_OF_DEFAULT_BACKING;
-  if (device.isBrowserAspectRatio())
-    return UNSCALED_WIDTH_OF_BROWSER_BACKING / UNSCALED_WIDTH_OF_DEFAULT_BACKING;
-  return std::min(1.0,
-                  device.aspectRatioToTwoDecimals() / TMExerciseSelectBtnComponent::DEFAULT_ASPECT_RATIO);
+  if (device.isSkinnyAspectRatio()) return UNSCALED_WIDTH_OF_SKINNY_BACKING;
+  if (device.isBrowserAspectRatio()) return UNSCALED_WIDTH_OF_BROWSER_BACKING;
+  return UNSCALED_WIDTH_OF_DEFAULT_BACKING - TMExerciseSelectBtnComponent::missingWidth();
+}
+
+double labelWidth() {
+  if (FlashVarsVO::getInstance().isSkinnyAspectRatio()) return SKINNY_UNSCALED_MAX_WIDTH;
+  return std::min(DEFAULT_UNSCALED_MAX_WIDTH, rowWidth() - WIDTH_BESIDE_LABEL);
 }
 
 int trophyFrame(const TMExerciseObject& exercise) {
@@ -59,8 +63,12 @@ int trophyFrame(const TMExerciseObject& exercise) {
 
 }  // namespace
 
+double TMExerciseSelectBtnComponent::missingWidth() {
+  return common::LayoutConsts::ORIG_ARTWORK_X_RES - getStageWidth() / scaleAmount();
+}
+
 void TMExerciseSelectBtnComponent::ripArt(common::SpriteRipper& spriteRipper) {
-  const double factor = widthFactor();
+  const double factor = rowWidth() / UNSCALED_WIDTH_OF_DEFAULT_BACKING;
   spriteRipper.ripButton(art("TMExerciseSelectBtn"), ROW, factor, 1, false);
   spriteRipper.ripSprite(art("TMExerciseSelectOverlay"), OVERLAY, factor, 1, false);
   spriteRipper.ripSprite(art("TMPlayIcon"), PLAY_ICON);
@@ -103,9 +111,7 @@ void TMExerciseSelectBtnComponent::createTrophy() {
 void TMExerciseSelectBtnComponent::createLabel() {
   const std::string unplayable =
       playingOnComputer() ? TaskConsts::UNPLAYABLE_EXERCISE_MESSAGE : TaskConsts::DESKTOP_EXERCISE_MESSAGE;
-  const double width = FlashVarsVO::getInstance().isSkinnyAspectRatio() ? SKINNY_UNSCALED_MAX_WIDTH
-                                                                        : DEFAULT_UNSCALED_MAX_WIDTH;
-  const auto label = stage::make<common::FteTextComponent>(0, width, false, LABEL_LINES);
+  const auto label = stage::make<common::FteTextComponent>(0, labelWidth(), false, LABEL_LINES);
   label->setAutoTruncate(true);
   label->createTextFromString(tmExerciseObj_->isPlayableOnThisDevice() ? tmExerciseObj_->title : unplayable,
                               writing(24));

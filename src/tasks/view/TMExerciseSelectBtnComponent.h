@@ -10,8 +10,8 @@ namespace tasks {
 // the app can't play is veiled and says so.
 class TMExerciseSelectBtnComponent : public common::ButtonComponent {
  public:
-  // The one that the rows are drawn for.
-  static constexpr double DEFAULT_ASPECT_RATIO = 1.66;
+  // What the screen lacks of the width that the rows are drawn for, in design units.
+  static double missingWidth();
 
   // As wide as the screen allows.
   static void ripArt(common::SpriteRipper& spriteRipper);

@@ -179,10 +179,11 @@ TEST_F(ExerciseResultsModuleTest, AloneItIsGivenTheResults) {
                                                  {"showPrizeWheel", "yes"},
                                                  {"accuracy", "62.5"},
                                                  {"totalSeconds", "75"},
-                                                 {"numOfHintsUsed", ""},
+                                                 {"wpm", ""},
                                                  {"creditsEarned", "0"},
                                                  {"pointsEarned", "3"}});
   EXPECT_THAT(texts(), ElementsAre("62.5%", "01:15", "0", "Me!", "+0", "+3"));
+  EXPECT_EQ(results.wpm, -1);
   EXPECT_NE(module->curView()->childNamed(PRIZE_WHEEL), nullptr);
   EXPECT_THAT(usage, IsEmpty());
 }

@@ -13,6 +13,7 @@
 #include "tasks/module/TaskModule.h"
 #include "tasks/module/TaskModuleFacade.h"
 #include "tasks/module/TaskModuleVO.h"
+#include "tasks/view/TMExerciseSelectBtnComponent.h"
 #include "tasks/view/TMSubjectFlagComponent.h"
 
 namespace tasks {
@@ -52,7 +53,7 @@ Value score(double percent, const char* time) { return Record{{"score", percent}
 // The module as the launcher starts it. The school says what each test tells it to.
 class TaskModuleTest : public common::ModuleInLauncher<TaskModule, TaskModuleFacade> {
  protected:
-  TaskModuleTest() {
+  explicit TaskModuleTest(double width = 1024) : ModuleInLauncher(width) {
     using Addresses = common::QMRequestConsts;
     Addresses::QM_CURRENT_SERVER = school.address();
     Addresses::QM_CURRENT_ASSET_BUCKET = Addresses::URL_MONITOR_TEST_HOST = school.address() + "/assets";
@@ -138,7 +139,7 @@ TEST_F(TaskModuleTest, AnExerciseShowsItsLatestScoreAndWhetherItCanBePlayed) {
   forget();
   showTasks({task(12, "First")});
   showExercises({exercise("Gold", "spelling",
-                          {score(40, "2026-03-01"), score(80, "2026-03-03"), score(50, "2026-03-02")}),
+                          {score(40, "2026-03-01"), score(80, "2026-03-03"), Record{{"score", 50}}}),
                  exercise("Silver", "custom_spelling", {score(60, "2026-03-01")}),
                  exercise("No award", "QUARTZ_WRITING", {score(39, "2026-03-01")}),
                  exercise("New", "quartz_grammar"), exercise("Sounds", "phonics")});
@@ -268,6 +269,20 @@ TEST_F(TaskModuleTest, TabAndTaskAreRememberedUntilTheStudentLeaves) {
   tell(P::S2M_CLEAR_CUR_MODULE_DATA);
   EXPECT_FALSE(tasks.isOnIncompleteTab);
   EXPECT_EQ(tasks.indexOfChosenTaskObj, 1);
+}
+
+// On a screen of 3:2.
+struct MiddlingTaskModuleTest : TaskModuleTest {
+  MiddlingTaskModuleTest() : TaskModuleTest(1152) {}
+};
+
+TEST_F(MiddlingTaskModuleTest, TheExercisesLeaveRoomForTheScrollBar) {
+  start();
+  std::vector<double> rightEdges;
+  collect<TMExerciseSelectBtnComponent>(*module, [&](const auto& row) {
+    rightEdges.push_back(row.toStage({row.skinWidth(), 0}).x);
+  });
+  EXPECT_THAT(rightEdges, ElementsAre(testing::Lt(1152 - 12)));
 }
 
 }  // namespace

@@ -12,8 +12,6 @@ namespace customspelling {
 class CSView : public common::QMView {
  protected:
   Ground ground() override { return {this, {}}; }
-  // Moves it to a height of the design space.
-  static void centreY(common::QMComponent* component, double y) { component->setY(translateY(y)); }
   // The stage's width in design units.
   static double unscaledStageWidth() { return getStageWidth() / scaleAmount(); }
 
