@@ -61,7 +61,7 @@ const std::vector<Textures::Tile>& Textures::of(const PixelBuffer& buffer, bool 
                                     double(std::min(side, buffer.height() - y))},
                                    smooth));
   }
-  for (const Tile& tile : look.tiles) write(buffer, tile);
+  for (Tile& tile : look.tiles) write(buffer, tile);
   look.version = buffer.version();
   return look.tiles;
 }
@@ -110,7 +110,7 @@ std::shared_ptr<TexturePage> Textures::newPage(int width, int height, bool smoot
   return page;
 }
 
-void Textures::write(const PixelBuffer& buffer, const Tile& tile) {
+void Textures::write(const PixelBuffer& buffer, Tile& tile) {
   pixels_.clear();
   const int left = static_cast<int>(tile.part.x) - 1;
   const int top = static_cast<int>(tile.part.y) - 1;
@@ -123,6 +123,7 @@ void Textures::write(const PixelBuffer& buffer, const Tile& tile) {
     pixels_.push_back(row[std::min(left + tile.spot.width - 1, last)]);
   }
   tile.page->write(tile.spot, pixels_.data());
+  tile.version = ++lastVersion_;
 }
 
 const TexturePage& Textures::white() {
