@@ -46,7 +46,6 @@ class Textures {
   SDL_Renderer* renderer_;
   std::vector<std::shared_ptr<TexturePage>> shared_;
   std::vector<std::weak_ptr<TexturePage>> all_;
-  std::vector<std::uint32_t> pixels_;
   std::uint64_t lastVersion_ = 0;
 };
 

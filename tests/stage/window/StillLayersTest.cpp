@@ -16,7 +16,7 @@ class StillLayersTest : public testing::Test {
     for (const Ref<Bitmap>& each : {sky, ball, pane}) runtime.stage().addChild(each);
     pane->setPlace(50, 40);
     pane->setOpacity(0.5);
-    runtime.turn();
+    runtime.pass(Loop::STEP);
   }
 
   static StartOptions hiddenWindow() {
@@ -41,7 +41,7 @@ class StillLayersTest : public testing::Test {
 
   // The window shows what is painted anew from the whole tree; shades may be off by one.
   void expectAllIsShown(const char* when) {
-    runtime.turn();
+    runtime.pass(Loop::STEP);
     const std::vector<std::uint32_t> pixels = shown();
     const Ref<PixelBuffer> wanted = runtime.picture();
     int wrong = 0;
@@ -54,7 +54,7 @@ class StillLayersTest : public testing::Test {
   void moveFor(int frames) {
     for (int i = 0; i < frames; ++i) {
       ball->setX(ball->x() + 3);
-      runtime.turn();
+      runtime.pass(Loop::STEP);
     }
   }
 
@@ -82,7 +82,8 @@ TEST_F(StillLayersTest, WhatWasStillMayChange) {
          std::fill_n(sky->buffer()->pixels(), 600 * 300, 0xFFE04060);
          sky->buffer()->changed();
        }},
-      {"another one takes the same place", [this] { pane->setBuffer(filled(520, 60, 0xFF802080)->buffer()); }},
+      {"another one takes the same place",
+       [this] { pane->setBuffer(filled(520, 60, 0xFF802080)->buffer()); }},
       {"one goes", [this] { runtime.stage().removeChild(sky); }},
       {"all that moved is gone", [this] { runtime.stage().removeChild(ball); }},
   };
