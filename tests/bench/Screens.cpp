@@ -1,4 +1,5 @@
 #include <cstdio>
+#include <thread>
 
 #include "bench/Figures.h"
 #include "visit/Visit.h"
@@ -9,6 +10,8 @@ using visit::Visit;
 
 constexpr int SECONDS = 4;
 constexpr int FRAMES = SECONDS * 60;
+
+constexpr std::chrono::milliseconds UNTIL_MEMORY_IS_GIVEN_BACK{1500};
 
 struct Screen {
   std::string_view name;
@@ -89,6 +92,25 @@ void showScreen(std::string_view name) {
   std::printf("%f %f\n", (figures::processorSeconds() - before) / SECONDS * 100,
               figures::anonymousMegabytes());
   std::fflush(stdout);
+}
+
+void measureGame() {
+  Visit visit(figures::realTime(), {"--whole-menu"});
+  signIn(visit);
+  stage::Stage& stage = visit.runtime().stage();
+  double longest = 0;
+  auto last = std::chrono::steady_clock::now();
+  stage.addEventListener(stage::Event::ENTER_FRAME, &stage, [&] {
+    const auto now = std::chrono::steady_clock::now();
+    longest = std::max(longest, std::chrono::duration<double, std::milli>(now - last).count());
+    last = now;
+  });
+  for (const int game : {103, 101, 109}) {
+    longest = 0;
+    visit.openSpellingGame(game);
+    visit.child().wait(4000);
+    figures::print("longest frame while spelling game " + std::to_string(game) + " opens", longest, "ms");
+  }
 }
 
 void measureScreens() {

@@ -49,7 +49,7 @@ void measureTurn() {
   stage::Pointer& pointer = runtime.input().pointer;
   constexpr int TURNS = 9;
   constexpr int FRAMES = 50;
-  std::vector<double> first;
+  std::vector<double> first, later;
   double seconds = 0;
   for (int turn = 0; turn < TURNS; ++turn) {
     pointer.move({2 * SIZE - 20, SIZE - 20});
@@ -60,12 +60,13 @@ void measureTurn() {
     const double before = figures::processorSeconds();
     for (int frame = 0; frame < FRAMES; ++frame) {
       pointer.move({2 * SIZE - 20 - frame * 22, SIZE - 20 - frame * 5});
-      figures::drawFrame(runtime);
+      later.push_back(figures::milliseconds([&] { figures::drawFrame(runtime); }));
     }
     seconds += figures::processorSeconds() - before;
     pointer.release();
     for (int frame = 0; frame < 60; ++frame) figures::drawFrame(runtime);
   }
   figures::print("first frame of a turning page of 300 words", figures::fastest(first), "ms");
-  figures::print("processor time of a frame after it", seconds / (TURNS * FRAMES) * 1000, "ms");
+  figures::print("a frame after it", figures::median(later), "ms");
+  figures::print("processor time of such a frame", seconds / (TURNS * FRAMES) * 1000, "ms");
 }

@@ -57,6 +57,7 @@ struct Measure {
 
 constexpr Measure MEASURES[] = {
     {"start", measureStart},       {"app", measureApp},       {"screens", measureScreens},
+    {"game", measureGame},
     {"still", measureStillScreen}, {"events", measureEvents}, {"notify", measureNotifications},
     {"cache", measureCache},       {"frame", measureFrame},   {"clips", measureClips},
     {"words", measureWords},       {"page", measurePage},     {"keyboard", measureKeyboard},

@@ -6,6 +6,9 @@ namespace stage {
 
 namespace {
 
+// In corners of triangles; where a batch ends, what lies still can be told from what moves.
+constexpr std::size_t LARGEST_BATCH = 3 * 64;
+
 std::vector<Point> cornersOf(const Rectangle& box, const Matrix& matrix) {
   return {matrix.apply(Point{box.x, box.y}), matrix.apply(Point{box.right(), box.y}),
           matrix.apply(Point{box.right(), box.bottom()}), matrix.apply(Point{box.x, box.bottom()})};
@@ -106,7 +109,9 @@ void WindowPainter::useColour(std::uint32_t colour, double opacity) {
 
 void WindowPainter::usePage(const TexturePage& page) {
   ink_.page = &page;
-  if (triangles_.batches.empty() || triangles_.batches.back().page != &page)
+  const auto& batches = triangles_.batches;
+  if (batches.empty() || batches.back().page != &page ||
+      triangles_.indices.size() >= batches.back().firstIndex + LARGEST_BATCH)
     triangles_.batches.push_back(
         {&page, triangles_.vertices.size(), triangles_.indices.size(), triangles_.pictures.size()});
 }
