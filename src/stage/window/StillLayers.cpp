@@ -8,10 +8,15 @@ namespace {
 
 // What stood still in so many pictures is worth being painted once more.
 constexpr int PATIENCE = 8;
+// What covers less of the window is not worth the memory of a picture.
+constexpr double SMALLEST_SHARE = 0.25;
 
 }  // namespace
 
-StillLayers::~StillLayers() { forget(); }
+StillLayers::~StillLayers() {
+  forget(below_);
+  forget(above_);
+}
 
 bool StillLayers::shows(const Triangles& triangles) const {
   return triangles.batches.size() == before_.batches.size() &&
@@ -19,7 +24,10 @@ bool StillLayers::shows(const Triangles& triangles) const {
 }
 
 void StillLayers::draw(Triangles& triangles, int width, int height) {
-  if (width != width_ || height != height_) forget();
+  if (width != width_ || height != height_) {
+    forget(below_);
+    forget(above_);
+  }
   width_ = width;
   height_ = height;
   compare(triangles);
@@ -66,15 +74,15 @@ void StillLayers::renew(const Triangles& triangles) {
 void StillLayers::paint(Layer& layer, const Triangles& triangles, std::size_t fromBatch,
                         std::size_t toBatch) {
   const bool isLowest = &layer == &below_;
-  if (!layer.texture) {
-    layer.texture =
-        SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, width_, height_);
-    if (!layer.texture) return;
-    SDL_SetTextureBlendMode(layer.texture, isLowest ? SDL_BLENDMODE_NONE : over());
-    SDL_SetTextureScaleMode(layer.texture, SDL_ScaleModeNearest);
-  }
   layer.place =
       isLowest ? SDL_Rect{0, 0, width_, height_} : triangles.bounds(fromBatch, toBatch, width_, height_);
+  if (layer.place.w * layer.place.h < width_ * height_ * SMALLEST_SHARE) return forget(layer);
+  if (!layer.texture)
+    layer.texture =
+        SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, width_, height_);
+  if (!layer.texture) return forget(layer);
+  SDL_SetTextureBlendMode(layer.texture, isLowest ? SDL_BLENDMODE_NONE : over());
+  SDL_SetTextureScaleMode(layer.texture, SDL_ScaleModeNearest);
   SDL_Texture* target = SDL_GetRenderTarget(renderer_);
   SDL_SetRenderTarget(renderer_, layer.texture);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, isLowest ? 255 : 0);
@@ -85,15 +93,12 @@ void StillLayers::paint(Layer& layer, const Triangles& triangles, std::size_t fr
 }
 
 void StillLayers::show(const Layer& layer) {
-  if (layer.kept > 0 && !SDL_RectEmpty(&layer.place))
-    SDL_RenderCopy(renderer_, layer.texture, &layer.place, &layer.place);
+  if (layer.kept > 0) SDL_RenderCopy(renderer_, layer.texture, &layer.place, &layer.place);
 }
 
-void StillLayers::forget() {
-  for (Layer* layer : {&below_, &above_}) {
-    if (layer->texture) SDL_DestroyTexture(layer->texture);
-    *layer = {};
-  }
+void StillLayers::forget(Layer& layer) {
+  if (layer.texture) SDL_DestroyTexture(layer.texture);
+  layer = {};
 }
 
 }  // namespace stage

@@ -35,7 +35,7 @@ class StillLayers {
   void renew(const Triangles& triangles);
   void paint(Layer& layer, const Triangles& triangles, std::size_t fromBatch, std::size_t toBatch);
   void show(const Layer& layer);
-  void forget();
+  void forget(Layer& layer);
 
   SDL_Renderer* renderer_;
   Triangles before_;

@@ -34,6 +34,7 @@ SDL_Rect Triangles::bounds(std::size_t fromBatch, std::size_t toBatch, int width
       bottom = std::max(bottom, vertex.y);
     }
   }
+  if (left >= right || top >= bottom) return {};
   const int x = static_cast<int>(std::max(left, 0.f));
   const int y = static_cast<int>(std::max(top, 0.f));
   return {x, y, static_cast<int>(std::ceil(std::min(right, wide))) - x,
