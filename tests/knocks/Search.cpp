@@ -23,7 +23,7 @@ constexpr double FIRST_ANGLE = 0.5;
 constexpr double ANGLE_STEP = 1;
 constexpr int ANGLES = 86;
 constexpr int BEAM = 4;
-constexpr int LUCKY_TRIES = 12;
+constexpr int LUCKY_TRIES = 200;
 // A shot whose neighbours so far away moved nothing before the first shot is not tried after it.
 constexpr int REACH = 3;
 constexpr std::size_t MOST_PASSING = 12;
@@ -80,6 +80,18 @@ class Search {
   Outcome play(const Shots& shots) const {
     const Told told = playToTheEnd(shots);
     return {told.isPassed, told.points, told.stars};
+  }
+
+  // Whether the shots pass the level as they are, and half a degree too low and too high.
+  bool isSteady(const Shots& shots) const {
+    const std::vector<Told> told = playAll({shots, shifted(shots, -0.5), shifted(shots, 0.5)});
+    return std::ranges::all_of(told, &Told::isPassed);
+  }
+
+  double luck() const {
+    Findings findings;
+    tryLuck(findings);
+    return findings.luck;
   }
 
   void showFirstShots() {
@@ -344,6 +356,16 @@ void showFirstShots(const std::string& levelText, int processes) {
 Outcome playShots(const std::string& levelText, const Shots& shots) {
   choose(levelText);
   return Search(levelText, 1).play(shots);
+}
+
+bool isSteady(const std::string& levelText, const Shots& shots, int processes) {
+  choose(levelText);
+  return Search(levelText, processes).isSteady(shots);
+}
+
+double luckOf(const std::string& levelText, int processes) {
+  choose(levelText);
+  return Search(levelText, processes).luck();
 }
 
 Shots findSteadyShots(const std::string& levelText, int processes) {

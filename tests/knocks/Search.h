@@ -39,6 +39,12 @@ void showFirstShots(const std::string& levelText, int processes);
 // How a round with these shots goes.
 Outcome playShots(const std::string& levelText, const Shots& shots);
 
+// Whether these shots pass as they are, and half a degree too low and too high.
+bool isSteady(const std::string& levelText, const Shots& shots, int processes);
+
+// Of players who fire all their shots anywhere, how many pass.
+double luckOf(const std::string& levelText, int processes);
+
 // Shots that pass also half a degree off, up and down; empty when none are found.
 Shots findSteadyShots(const std::string& levelText, int processes);
 

@@ -18,6 +18,7 @@
 //   knocks find 3 world1/02 …      looks for shots that pass a level, and enters them in the table
 //   knocks steady 3 world1/02 …    looks only for clumsy shots that need no exact aim
 //   knocks play world1/02 35 40    tells what these shots earn
+//   knocks judge 3 world1/02 …     tells whether a level is too hard or too easy
 //   knocks sheet FILE.png world1   shows all levels of a world as they settle
 
 namespace {
@@ -86,6 +87,17 @@ void findSteady(const std::string& name, int processes) {
   table.write();
 }
 
+// Too hard when no known shots pass also half a degree off; too easy when most who fire anywhere pass.
+void judge(const std::string& name, int processes) {
+  const std::string level = read(LEVELS / (name + ".json"));
+  const players::KnownShots known = players::ShotsTable().at(name);
+  const bool isSteady =
+      knocks::isSteady(level, known.best, processes) || knocks::isSteady(level, known.clumsy, processes);
+  const double luck = knocks::luckOf(level, processes);
+  std::cout << name << " luck " << luck << (isSteady ? "" : ", too hard") << (luck > 0.5 ? ", too easy" : "")
+            << std::endl;
+}
+
 }  // namespace
 
 int main(int count, char** words) {
@@ -113,6 +125,8 @@ int main(int count, char** words) {
       const knocks::Outcome outcome = knocks::playShots(read(LEVELS / (rest.at(0) + ".json")), shots);
       std::cout << outcome.stars << " stars, " << outcome.points << std::endl;
     }
+    if (deed == "judge")
+      for (std::size_t i = 1; i < rest.size(); ++i) judge(rest[i], std::stoi(rest[0]));
     if (deed == "steady")
       for (std::size_t i = 1; i < rest.size(); ++i) findSteady(rest[i], std::stoi(rest[0]));
     if (deed == "find")

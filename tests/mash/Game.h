@@ -22,6 +22,9 @@ struct Game {
   // throw when nothing can be done now.
   Action move;
   Action mistake;
+  // The buttons at its end: they stand there just then.
+  const char* again = "ExerciseResultsShell.RepeatBtn";
+  const char* leave = "ExerciseResultsShell.ExitBtn";
 
   // None of that name.
   static const Game* find(const std::string& name);

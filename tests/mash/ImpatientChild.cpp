@@ -9,9 +9,6 @@ namespace {
 
 constexpr const char* LOGIN_BUTTON = "LoginMenuPopup.LoginButton";
 constexpr const char* SETTINGS_BUTTON = "ToolbarMainView.SettingsButtonName";
-constexpr const char* LEAVE_EXERCISE = "BackBtn";
-constexpr const char* LEAVE_RESULTS = "ExerciseResultsShell.ExitBtn";
-constexpr const char* REPEAT = "ExerciseResultsShell.RepeatBtn";
 
 constexpr double A_MINUTE = 60'000;
 // A longer play also has minutes in which nobody comes.
@@ -76,7 +73,7 @@ void ImpatientChild::actOnce() {
 // Popups are answered, for they would stop the game.
 void ImpatientChild::actInGame() {
   if (answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) return;
-  if (answerPopup({below(2) ? REPEAT : LEAVE_RESULTS})) return;
+  if (answerPopup({below(2) ? game_->again : game_->leave})) return;
   const int choice = below(100);
   if (choice < 75) attempt(game_->move);
   if (choice >= 75 && choice < 85) attempt(game_->mistake);
@@ -227,16 +224,16 @@ bool ImpatientChild::canFinish() {
   visit_.child().release();
   const stage::Clock& clock = stage::Clock::instance();
   const double end = clock.now() + LONGEST_GAME;
-  while (visit_.sees(REPEAT) && clock.now() < end) answerPopup({"OkBtnAsset", REPEAT});
+  while (visit_.sees(game_->again) && clock.now() < end) answerPopup({"OkBtnAsset", game_->again});
   const int ends = umpire_->ends();
-  while (!visit_.sees(REPEAT) && clock.now() < end) {
+  while (!visit_.sees(game_->again) && clock.now() < end) {
     if (visit_.sees(LOGIN_BUTTON)) signIn();
     goToGame();
     if (!answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) attempt(game_->move);
     visit_.child().wait(500);
   }
   visit_.child().wait(5000);
-  return visit_.sees(REPEAT) && umpire_->ends() <= ends + 1;
+  return visit_.sees(game_->again) && umpire_->ends() <= ends + 1;
 }
 
 bool ImpatientChild::isAnswered() {

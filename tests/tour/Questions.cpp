@@ -9,10 +9,12 @@
 #include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
 #include "common/questions/CompreModuleVO.h"
 #include "common/questions/elements/ActionWordElement.h"
+#include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/text/FteWordComponent.h"
 #include "common/text/inputtext/FteInputTextComponent.h"
 #include "comprehension/module/CompreMediator.h"
 #include "comprehension/module/CompreModuleFacade.h"
+#include "driver/Shown.h"
 #include "mvc/Facade.h"
 #include "stage/input/Keys.h"
 #include "tour/Exercise.h"
@@ -21,6 +23,7 @@ namespace tour {
 
 using common::ExerciseElementConstants;
 using common::ListItem;
+using driver::shown;
 using visit::Visit;
 
 namespace {
@@ -30,22 +33,9 @@ const common::QuestionObject& question() {
 }
 const comprehension::QuestionComponent& page() { return *questionScreen().questions().getCurQuestion(); }
 
-// What is shown of that class below an object, in the order of the display.
 template <class T>
-std::vector<T*> all(const stage::DisplayObject& object) {
-  std::vector<T*> found;
-  const auto* container = dynamic_cast<const stage::Container*>(&object);
-  for (int i = 0; container && i < container->childCount(); ++i) {
-    if (!container->childAt(i)->visible()) continue;
-    if (auto* wanted = dynamic_cast<T*>(container->childAt(i))) found.push_back(wanted);
-    for (T* inner : all<T>(*container->childAt(i))) found.push_back(inner);
-  }
-  return found;
-}
-
-template <class T>
-T& first(const stage::DisplayObject& object) {
-  const std::vector<T*> found = all<T>(object);
+T& first(const stage::Container& parent) {
+  const std::vector<T*> found = shown<T>(parent);
   if (found.empty()) throw std::runtime_error("nothing is there to answer with");
   return *found.front();
 }
@@ -77,7 +67,7 @@ int idOf(const common::ComponentElement& element, bool right) {
 void choose(Visit& visit, bool right) {
   const auto& task = first<common::TaskMultipleChoice>(page());
   const int id = idOf(*question().getElementByTag(task.tag()), right);
-  for (const auto* item : all<common::RadioGroupItemComponent>(task))
+  for (const auto* item : shown<common::RadioGroupItemComponent>(task))
     if (item->id() == id) return tap(visit, item->radioButton());
 }
 
@@ -103,12 +93,12 @@ void answerByCards(Visit& visit, bool right) {
 
 void answerByLists(Visit& visit, bool right) {
   const auto elements = question().getElementsInOrder();
-  const auto dropDowns = all<common::DropDown>(page());
+  const auto dropDowns = shown<common::DropDown>(page());
   for (std::size_t i = 0; i < dropDowns.size(); ++i) {
     const common::DropDown& box = *dropDowns[i];
     visit.child().click(box.toStage({box.width() / 2, box.height() / 2}));
     visit.child().wait(150);
-    for (const ListItem* row : all<ListItem>(first<common::ListComponent>(page())))
+    for (const ListItem* row : shown<ListItem>(first<common::ListComponent>(page())))
       if (row->listItemData().id == idOf(*elements[i], right)) {
         tap(visit, *row);
         break;
@@ -117,7 +107,7 @@ void answerByLists(Visit& visit, bool right) {
 }
 
 std::vector<ListItem*> rowsFromTop() {
-  std::vector<ListItem*> rows = all<ListItem>(page());
+  std::vector<ListItem*> rows = shown<ListItem>(page());
   std::sort(rows.begin(), rows.end(), [](const auto* a, const auto* b) { return a->y() < b->y(); });
   return rows;
 }
@@ -148,7 +138,7 @@ void answerByWords(Visit& visit, bool right) {
     const int word = elements[right ? i : (i + 1) % elements.size()]->id();
     for (const common::InlinePart& gap : task.objectDestinationContainers()) {
       if (gap.tag != elements[i]->tag()) continue;
-      for (const ListItem* item : all<ListItem>(task))
+      for (const ListItem* item : shown<ListItem>(task))
         if (item->listItemData().id == word) {
           drag(visit, *item, middle(visit, *gap.component));
           break;
@@ -159,7 +149,7 @@ void answerByWords(Visit& visit, bool right) {
 
 void answerByKeys(Visit& visit, bool right) {
   const auto elements = question().getElementsInOrder();
-  const auto fields = all<common::FteInputTextComponent>(page());
+  const auto fields = shown<common::FteInputTextComponent>(page());
   for (std::size_t i = 0; i < fields.size(); ++i) {
     std::string text = dynamic_cast<const common::IStringElement&>(*elements[i]).value();
     if (!right) text = text.size() > 1 ? std::string(text.rbegin(), text.rend()) : "x";
@@ -176,12 +166,12 @@ void answerByKeys(Visit& visit, bool right) {
 void answerByChanges(Visit& visit, bool right) {
   if (!right) return;
   for (const auto& element : question().elementsOf<common::ModifySentenceElement>()) {
-    for (const auto* toggle : all<common::ComprehensionActionToggleButton>(page()))
+    for (const auto* toggle : shown<common::ComprehensionActionToggleButton>(page()))
       if (toggle->action() == element->action()) tap(visit, *toggle);
     const auto words = common::Action::words(question().body);
     for (std::size_t i = 0; i < words.size(); ++i)
       if (words[i]->correctAction == element->action())
-        tap(visit, *all<common::FteWordComponent>(first<common::QuestionBodyText>(page()))[i]);
+        tap(visit, *shown<common::FteWordComponent>(first<common::QuestionBodyText>(page()))[i]);
   }
 }
 
@@ -214,15 +204,7 @@ void await(Visit& visit, const char* what, const std::function<bool()>& isThere)
 void openSubject(Visit& visit, const char* year, const char* island) {
   visit.reachTile(year);
   visit.tap(year);
-  visit.awaitObject(island);
-  visit.child().wait(1000);
-  const double width = visit.runtime().stage().stageWidth();
-  const auto x = [&] { return middle(visit, *visit.child().find(island)).x; };
-  for (int swipes = 0; swipes < 4 && std::abs(x() - width / 2) > 200; ++swipes) {
-    const double way = x() > width / 2 ? -300 : 300;
-    visit.child().drag({width / 2 - way / 2, 400}, {width / 2 + way / 2, 400}, 150);
-    visit.child().wait(1500);
-  }
+  visit.reachIsland(island);
   visit.tap(island);
   visit.child().wait(2500);
 }
@@ -233,10 +215,13 @@ void openExercise(Visit& visit, const char* title) {
   visit.child().wait(1500);
 }
 
-void tapWord(Visit& visit, const char* word) {
-  for (const auto* each : all<common::FteWordComponent>(visit.runtime().stage()))
-    if (each->text() == word) return tap(visit, *each);
-  throw std::runtime_error(std::string("nobody can read ") + word);
+void hearWord(Visit& visit, const char* word) {
+  const auto words = shown<common::FteWordComponent>(visit.runtime().stage());
+  const auto tapped =
+      std::find_if(words.begin(), words.end(), [&](const auto* each) { return each->text() == word; });
+  if (tapped == words.end()) throw std::runtime_error(std::string("nobody can read ") + word);
+  tap(visit, **tapped);
+  await(visit, word, [&] { return bool(common::DownloadedAssetsVO::getInstance().retrieveSound(word)); });
 }
 
 comprehension::CompreView& questionScreen() {
@@ -244,7 +229,7 @@ comprehension::CompreView& questionScreen() {
   auto* mediator = core ? core->retrieveMediator(comprehension::CompreMediator::NAME) : nullptr;
   auto* screen = mediator ? dynamic_cast<comprehension::CompreView*>(mediator->viewComponent()) : nullptr;
   // It is built when the exercise has been loaded.
-  if (!screen || all<comprehension::ComprehensionExerciseContainer>(*screen).empty())
+  if (!screen || shown<comprehension::ComprehensionExerciseContainer>(*screen).empty())
     throw std::runtime_error("no exercise is open");
   return *screen;
 }

@@ -11,8 +11,8 @@ void openSubject(visit::Visit& visit, const char* year, const char* island);
 // By the title on its tile.
 void openExercise(visit::Visit& visit, const char* title);
 
-// On what is shown: an extract, a question, a popup.
-void tapWord(visit::Visit& visit, const char* word);
+// Taps a word on whatever is shown: an extract, a question, a popup. It must have a sound.
+void hearWord(visit::Visit& visit, const char* word);
 
 // The open exercise.
 comprehension::CompreView& questionScreen();

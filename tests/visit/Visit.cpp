@@ -4,7 +4,6 @@
 
 #include "app1/launcher/App1LauncherFacade.h"
 #include "common/consts/ExerciseConsts.h"
-#include "common/consts/SubjectConsts.h"
 #include "common/core/QMLauncher.h"
 #include "common/interfaces/ITextTarget.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
@@ -141,9 +140,9 @@ void Visit::openSpellingGame(int gameId) {
   mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SPELLING_MODULE);
 }
 
-void Visit::openWorksheet(int id) {
+void Visit::openWorksheet(int id, const char* subject) {
   auto& exercise = common::SharedMasterExerciseVO::getInstance();
-  exercise.subject = common::SubjectConsts::COMPRE_QUARTZ;
+  exercise.subject = subject;
   exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
   exercise.compreResourceID = exercise.exercise_key = std::to_string(id);
   using F = launcher::App1LauncherFacade;

@@ -2,6 +2,7 @@
 
 #include <functional>
 
+#include "common/consts/SubjectConsts.h"
 #include "driver/User.h"
 #include "server/visitor/SchoolProcess.h"
 
@@ -44,7 +45,7 @@ class Visit {
   // Without the way through the menus; from any of them.
   void openSpellingGame(int gameId);
   // An exercise of questions, by the number of its worksheet.
-  void openWorksheet(int id);
+  void openWorksheet(int id, const char* subject = common::SubjectConsts::COMPRE_QUARTZ);
 
   // Changes what the school knows of a student, as {"spin":true}.
   void changeStudent(const std::string& login, const std::string& changes);

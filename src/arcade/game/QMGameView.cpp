@@ -12,9 +12,9 @@ void QMGameView::setup() {
   initSceneManagers();
   initGameManager();
   initInputManager();
-  renderScene();
   enable();
   preState();
+  renderScene();
 }
 
 void QMGameView::initSceneManagers() {

@@ -1,24 +1,22 @@
 #pragma once
 
-#include "arcade/module/ArcadeModuleFacade.h"
 #include "arcade/play/HUDShell.h"
-#include "common/core/QMMediator.h"
+#include "arcade/screens/ArcadeMediator.h"
 
 namespace arcade {
 
 // Hands a game's values to its HUD.
-class HUDMediator : public common::QMMediator {
+class HUDMediator : public ArcadeMediator {
  public:
   static constexpr const char* NAME = "HUDMediator";
 
-  explicit HUDMediator(common::QMView* view) : QMMediator(NAME, view) {
+  explicit HUDMediator(common::QMView* view) : ArcadeMediator(NAME, view) {
     on(ArcadeModuleFacade::UPDATE_HUD,
        [this](const stage::Value& values) { this->view<HUDShell>()->update(values); });
   }
 
   void onRegister() override {
-    QMMediator::onRegister();
-    view<HUDShell>()->setup();
+    ArcadeMediator::onRegister();
     sendNotification(ArcadeModuleFacade::HUD_MEDIATOR_REGISTERED);
   }
 };

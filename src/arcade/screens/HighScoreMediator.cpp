@@ -5,7 +5,8 @@
 
 namespace arcade {
 
-HighScoreMediator::HighScoreMediator(common::QMView* view) : ArcadeMenuMediator(NAME, view) {
+HighScoreMediator::HighScoreMediator(common::QMView* view)
+    : ArcadeMenuMediator(NAME, view, ArcadeModuleFacade::MENU_UI_LOCK_HIGH_SCORE_BTN) {
   on(ArcadeModuleFacade::LEADERBOARD_LOADED,
      [this] { this->view<HighScoreShell>()->showLeaderboard(ArcadeModuleVO::getInstance().leaderboard); });
 }

@@ -12,11 +12,6 @@ class HighScoreMediator : public ArcadeMenuMediator {
   explicit HighScoreMediator(common::QMView* view);
 
   void onRegister() override;
-
- protected:
-  void handleMenuUIRegistered() override {
-    sendNotification(ArcadeModuleFacade::MENU_UI_LOCK_HIGH_SCORE_BTN);
-  }
 };
 
 }  // namespace arcade

@@ -8,12 +8,8 @@ class InstructionsMediator : public ArcadeMenuMediator {
  public:
   static constexpr const char* NAME = "InstructionsMediator";
 
-  explicit InstructionsMediator(common::QMView* view) : ArcadeMenuMediator(NAME, view) {}
-
- protected:
-  void handleMenuUIRegistered() override {
-    sendNotification(ArcadeModuleFacade::MENU_UI_LOCK_INSTRUCTIONS_BTN);
-  }
+  explicit InstructionsMediator(common::QMView* view)
+      : ArcadeMenuMediator(NAME, view, ArcadeModuleFacade::MENU_UI_LOCK_INSTRUCTIONS_BTN) {}
 };
 
 }  // namespace arcade

@@ -8,12 +8,8 @@ class LevelSelectMediator : public ArcadeMenuMediator {
  public:
   static constexpr const char* NAME = "LevelSelectMediator";
 
-  explicit LevelSelectMediator(common::QMView* view) : ArcadeMenuMediator(NAME, view) {}
-
- protected:
-  void handleMenuUIRegistered() override {
-    sendNotification(ArcadeModuleFacade::MENU_UI_LOCK_LEVEL_SELECT_BTN);
-  }
+  explicit LevelSelectMediator(common::QMView* view)
+      : ArcadeMenuMediator(NAME, view, ArcadeModuleFacade::MENU_UI_LOCK_LEVEL_SELECT_BTN) {}
 };
 
 }  // namespace arcade

@@ -9,7 +9,8 @@ namespace arcade {
 using common::PopupConsts;
 using F = ArcadeModuleFacade;
 
-SecretCodeMediator::SecretCodeMediator(common::QMView* view) : ArcadeMenuMediator(NAME, view) {
+SecretCodeMediator::SecretCodeMediator(common::QMView* view)
+    : ArcadeMenuMediator(NAME, view, F::MENU_UI_LOCK_SECRET_CODE_BTN) {
   relay(SecretCodeShell::SHOW_EMPTY_CODE_POPUP, F::SHOW_ALERT_POPUP,
         PopupConsts::ARCADE_EMPTY_SECRET_CODE_ALERT);
   relay(SecretCodeShell::SHOW_INVALID_CODE_POPUP, F::SHOW_ALERT_POPUP,

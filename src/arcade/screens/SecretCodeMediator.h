@@ -13,11 +13,6 @@ class SecretCodeMediator : public ArcadeMenuMediator {
 
   void onRegister() override;
 
- protected:
-  void handleMenuUIRegistered() override {
-    sendNotification(ArcadeModuleFacade::MENU_UI_LOCK_SECRET_CODE_BTN);
-  }
-
  private:
   void countCode(const common::CustomEvent& event);
 };

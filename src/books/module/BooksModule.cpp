@@ -30,7 +30,7 @@ void BooksModule::setupFacade() { startCore<BooksModuleFacade>(BooksModuleFacade
 
 void BooksModule::readStartData(const stage::Value& pageParameters) {
   BooksModuleVO& record = BooksModuleVO::getInstance();
-  record.book = readBook(pageParameters.get("bookJSON").toText());
+  record.book = readBook(pageParameters.get("bookJSON").text());
   record.isQuest =
       pageParameters.has("isQuest") && common::BooleanTool::toBoolean(pageParameters.get("isQuest"));
 }

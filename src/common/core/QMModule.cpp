@@ -27,7 +27,7 @@ bool isSafeServer(const std::string& address) {
 void QMModule::initFromBrowserPreloader(const stage::Value& pageParameters) {
   if (!hasStartData(pageParameters))
     return QMLogger::info("No FlashParams found - waiting for something from Pipes");
-  const auto text = [&](const char* key) { return pageParameters.get(key).toText(); };
+  const auto text = [&](const char* key) { return pageParameters.get(key).text(); };
   htmlLoad_ = true;
 
   UserVO& user = UserVO::getInstance();

@@ -1,6 +1,5 @@
 #include "comprehension/exercise/CompreView.h"
 
-#include "common/events/CustomEvent.h"
 #include "common/questions/CompreModuleVO.h"
 #include "common/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
@@ -55,8 +54,8 @@ void CompreView::disable() {
   QMView::disable();
 }
 
-void CompreView::onWordTapped(const stage::Event& event) {
-  sendCustomEvent(PLAY_WORD, dynamic_cast<const common::CustomEvent&>(event).eventBody());
+void CompreView::onWordTapped(const common::CustomEvent& event) {
+  sendCustomEvent(PLAY_WORD, event.eventBody());
 }
 
 void CompreView::onInputTextSelected(const common::InputTextEvent& event) {

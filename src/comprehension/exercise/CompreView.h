@@ -2,6 +2,7 @@
 
 #include "common/consts/ViewNamesConsts.h"
 #include "common/core/views/QMView.h"
+#include "common/events/CustomEvent.h"
 #include "comprehension/exercise/ComprehensionExerciseContainer.h"
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
 
@@ -37,7 +38,7 @@ class CompreView : public common::QMView {
 
  private:
   void showPreface(const stage::Value& preface);
-  void onWordTapped(const stage::Event& event);
+  void onWordTapped(const common::CustomEvent& event);
 
   stage::Ref<ComprehensionExerciseContainer> container_;
   stage::Ref<ComprehensionExerciseUI> ui_;

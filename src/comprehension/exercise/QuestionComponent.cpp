@@ -1,6 +1,5 @@
 #include "comprehension/exercise/QuestionComponent.h"
 
-#include "common/events/CustomEvent.h"
 #include "common/layout/actions/Action.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/builders/TextBuilder.h"
@@ -209,6 +208,11 @@ void QuestionComponent::createBody() {
                           &QuestionComponent::onPopupButtonPressed);
 }
 
+QuestionComponent::State QuestionComponent::state() const {
+  if (!question_->isMarked()) return State::UNATTEMPTED;
+  return question_->state() == ExerciseElementConstants::STATE_CORRECT ? State::CORRECT : State::INCORRECT;
+}
+
 bool QuestionComponent::readyToBeMarked() const {
   return std::all_of(tasks_.begin(), tasks_.end(), [](const auto& task) { return task->hasBeenAnswered(); });
 }
@@ -220,10 +224,9 @@ bool QuestionComponent::offersReview() const {
          (first != ExerciseElementConstants::COMP_MULTICHOICE || question_->elements.size() > 1);
 }
 
-void QuestionComponent::onPopupButtonPressed(const stage::Event& event) {
-  const stage::Value& tag = dynamic_cast<const common::CustomEvent&>(event).eventBody();
+void QuestionComponent::onPopupButtonPressed(const common::CustomEvent& event) {
   for (const auto& task : tasks_)
-    if (!popup_ && task->tag() == tag.toText()) return showElementInPopup(task);
+    if (!popup_ && task->tag() == event.eventBody().toText()) return showElementInPopup(task);
 }
 
 void QuestionComponent::showElementInPopup(QuestionTaskBase* task) {
@@ -242,9 +245,9 @@ void QuestionComponent::showElementInPopup(QuestionTaskBase* task) {
   dispatchEvent(stage::Event(EVENT_SHOW_POPUP));
 }
 
-void QuestionComponent::onPopupTaskComplete(const stage::Event& event) {
+void QuestionComponent::onPopupTaskComplete(const common::CustomEvent& event) {
   const stage::Ref<common::TaskUserResponseObject> response =
-      dynamic_cast<const common::CustomEvent&>(event).eventBody().as<common::TaskUserResponseObject>();
+      event.eventBody().as<common::TaskUserResponseObject>();
   response->elementTag = dynamic_cast<QuestionTaskBase*>(popup_->element())->tag();
   std::erase_if(responses_, [&](const auto& each) { return each->elementTag == response->elementTag; });
   responses_.push_back(response);
@@ -264,11 +267,10 @@ bool QuestionComponent::isHandedIn() const {
   return question_->state() != ExerciseElementConstants::STATE_DEFAULT;
 }
 
-void QuestionComponent::onActionWordClicked(const stage::Event& event) {
+void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
   if (isHandedIn()) return;
   if (common::ActionElementValue* action = modifySentence_->activeAction())
-    common::Action::setUserAction(
-        action, dynamic_cast<const common::CustomEvent&>(event).eventBody().toInteger(), question_->body);
+    common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
   common::Action::applyUserActions(question_->body);
   body_->redrawText();
 }
@@ -281,13 +283,6 @@ bool QuestionComponent::markQuestion() {
   for (const auto& task : tasks_) task->mark();
   question_->setState(ExerciseElementConstants::STATE_READY);
   return true;
-}
-
-void QuestionComponent::markedResponse() {
-  if (question_->isMarked())
-    state_ =
-        question_->state() == ExerciseElementConstants::STATE_CORRECT ? State::CORRECT : State::INCORRECT;
-  showUserResponse();
 }
 
 void QuestionComponent::showResponse(bool correct) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/events/CustomEvent.h"
 #include "common/layout/questionTaskComponents/QuestionBodyText.h"
 #include "common/layout/questionTaskComponents/QuestionTaskBase.h"
 #include "common/layout/questionTaskComponents/TaskModifySentence.h"
@@ -21,12 +22,12 @@ class QuestionComponent : public common::QMComponent {
 
   // Locks the answers and makes the question ready for the question server. False when it was so already.
   bool markQuestion();
-  // The question was marked. It shows what the student answered.
-  void markedResponse();
+  // Of a question that was marked.
   void showUserResponse() { showResponse(false); }
   void showCorrectResponse() { showResponse(true); }
 
-  State state() const { return state_; }
+  // By the mark of the question server.
+  State state() const;
   // Whether everything is answered.
   bool readyToBeMarked() const;
   bool correctVisible() const { return correctVisible_; }
@@ -50,13 +51,13 @@ class QuestionComponent : public common::QMComponent {
   void createBody();
   bool isNamedInText(const common::QuestionTaskBase& task) const;
 
-  void onPopupButtonPressed(const stage::Event& event);
+  void onPopupButtonPressed(const common::CustomEvent& event);
   void showElementInPopup(common::QuestionTaskBase* task);
-  void onPopupTaskComplete(const stage::Event& event);
+  void onPopupTaskComplete(const common::CustomEvent& event);
   void removePopup();
 
   bool isHandedIn() const;
-  void onActionWordClicked(const stage::Event& event);
+  void onActionWordClicked(const common::CustomEvent& event);
   void showResponse(bool correct);
 
   stage::Ref<common::QuestionObject> question_;
@@ -73,8 +74,6 @@ class QuestionComponent : public common::QMComponent {
   // None while there is no popup.
   stage::Ref<ComprehensionPopup> popup_;
   common::TaskUserResponses responses_;
-
-  State state_ = State::UNATTEMPTED;
   bool correctVisible_ = false;
 };
 

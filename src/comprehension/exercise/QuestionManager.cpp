@@ -52,7 +52,7 @@ bool QuestionManager::markQuestion() {
   return question && question->markQuestion();
 }
 
-void QuestionManager::onMarkComplete() { pages_[curIndex_]->markedResponse(); }
+void QuestionManager::onMarkComplete() { pages_[curIndex_]->showUserResponse(); }
 
 int QuestionManager::findFirstUnmarkedQuestion() const {
   const auto unmarked = std::find_if(pages_.begin(), pages_.end(), [](const auto& page) {

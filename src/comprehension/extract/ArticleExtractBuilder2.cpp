@@ -107,7 +107,7 @@ double ArticleExtractBuilder2::heightBelow(const VBox& box) const {
 }
 
 void ArticleExtractBuilder2::buildFooter(VBox& footer, int number) {
-  addRoom(footer, 0, ROOM_ABOVE_NUMBER);
+  addRoom(footer, 0, ROOM_ABOVE_NUMBER * scale());
   const double width = fullWidth() - ROOM_FOR_CORNER * scale();
   footer.addComponent(makeNumber(std::to_string(number), width, QMAlignment::ALIGN_RIGHT));
 }

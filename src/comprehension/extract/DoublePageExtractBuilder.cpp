@@ -23,30 +23,26 @@ void DoublePageExtractBuilder::additionalParams(const stage::Value& look) {
   inPageTitleFontSize_ = look.get("inPageTitleFontSize").toInteger() * scale();
 }
 
-void DoublePageExtractBuilder::createPage() {
-  beginPage();
+void DoublePageExtractBuilder::createPageBelow(const Lines& header) {
+  beginPage(header);
   page().addComponent(makeTextBox(contentWidth(), contentHeight()));
   endPage();
 }
 
-void DoublePageExtractBuilder::beginPage() {
-  addPage(isRightNext_ ? Side::RIGHT : Side::LEFT).addComponent(createHeader());
+void DoublePageExtractBuilder::beginPage(const Lines& header) {
+  const auto box = stage::make<VBox>(0, contentWidth(), headerSize());
+  addRoom(*box, contentWidth(), inPageTitleFontSize_);
+  for (const auto& line : header) {
+    line->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+    box->addComponent(line);
+  }
+  addPage(isRightNext_ ? Side::RIGHT : Side::LEFT).addComponent(box);
   isRightNext_ = !isRightNext_;
 }
 
 void DoublePageExtractBuilder::endPage() {
   addFooter(contentWidth());
   page().applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
-}
-
-stage::Ref<VBox> DoublePageExtractBuilder::createHeader() const {
-  const auto header = stage::make<VBox>(0, contentWidth(), headerSize());
-  addRoom(*header, contentWidth(), inPageTitleFontSize_);
-  for (const auto& line : createTitle(contentWidth(), inPageTitleFontSize_)) {
-    line->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
-    header->addComponent(line);
-  }
-  return header;
 }
 
 void DoublePageExtractBuilder::createImagePage() {
@@ -67,6 +63,13 @@ void BookExtractBuilder2::createTitlePage() {
   createPage();
 }
 
+void BookExtractBuilder2::createReferencePage() {
+  const double size = inPageTitleFontSize() > 0 ? inPageTitleFontSize() : styles().title().fontSize;
+  const auto heading = stage::make<common::FteLineComponent>(0, contentWidth(), size);
+  heading->addWordToLine("Reference", {.font = styles().title().font, .fontSize = size}, true);
+  createPageBelow({heading});
+}
+
 void BookExtractBuilder2::buildFooter(VBox& footer, int number) {
   centre(footer);
   footer.addComponent(
@@ -80,7 +83,7 @@ void DualExtractBuilder2::additionalParams(const stage::Value& look) {
 
 void DualExtractBuilder2::createTitlePage() {
   createImagePage();
-  beginPage();
+  beginPage(createRunningTitle());
   const auto text = makeTextBox(contentWidth(), contentHeight());
   for (const auto& line : createTitle(contentWidth())) {
     line->applyStyle(alignmentOf(styles().title().align));
@@ -97,7 +100,7 @@ void DualExtractBuilder2::buildFooter(VBox& footer, int number) {
 }
 
 void ReportExtractBuilder2::createTitlePage() {
-  beginPage();
+  beginPage(createRunningTitle());
   const auto text = makeTextBox(contentWidth(), contentHeight());
   text->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
   if (titleImage()) {
@@ -117,7 +120,7 @@ double ReportExtractBuilder2::titleImageScale(double width, double height) const
 }
 
 void ReportExtractBuilder2::buildFooter(VBox& footer, int number) {
-  addRoom(footer, 0, ROOM_ABOVE_REPORT_NUMBER);
+  addRoom(footer, 0, ROOM_ABOVE_REPORT_NUMBER * scale());
   footer.addComponent(
       makeNumber(std::to_string(number), contentWidth(), QMAlignment::ALIGN_CENTRE_HORIZONTAL));
 }

@@ -11,19 +11,22 @@ class DoublePageExtractBuilder : public ExtractBuilderV2 {
 
  protected:
   void additionalParams(const stage::Value& look) override;
-  void createPage() override;
+  void createPage() override { createPageBelow(createRunningTitle()); }
   bool comesInPairs() const override { return true; }
 
+  // The title as it stands above the text of each page.
+  Lines createRunningTitle() const { return createTitle(contentWidth(), inPageTitleFontSize_); }
+  void createPageBelow(const Lines& header);
   // The next page, with its header.
-  void beginPage();
+  void beginPage(const Lines& header);
   // Sets the page's footer and its parts in the middle.
   void endPage();
   // The picture on a left page of its own, if there is one.
   void createImagePage();
 
- private:
-  stage::Ref<common::VBox> createHeader() const;
+  double inPageTitleFontSize() const { return inPageTitleFontSize_; }
 
+ private:
   double inPageTitleFontSize_ = 0;
   bool isRightNext_ = false;
 };
@@ -35,6 +38,8 @@ class BookExtractBuilder2 : public DoublePageExtractBuilder {
 
  protected:
   void createTitlePage() override;
+  // With a heading of its own.
+  void createReferencePage() override;
   void buildFooter(common::VBox& footer, int number) override;
   bool comesInPairs() const override { return false; }
 };

@@ -96,6 +96,7 @@ void ExtractFlow::addReferences(const stage::Value& content) {
   boxIndex_ = boxes_.size() - 1;
   setStyle(styles_.body(), {});
   addElement(common::WordElement("References:"));
+  lines_->newLine();
   inReferences_ = true;
   add(content);
 }

@@ -2,7 +2,6 @@
 
 #include "common/consts/FileConsts.h"
 #include "common/consts/PopupConsts.h"
-#include "common/events/CustomEvent.h"
 #include "common/questions/CompreModuleVO.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/specialmodel/FlashVarsVO.h"
@@ -29,10 +28,6 @@ using UI = ComprehensionExerciseUI;
 namespace {
 
 CompreModuleVO& exercise() { return CompreModuleVO::getInstance(); }
-
-const stage::Value& bodyOf(const stage::Event& event) {
-  return dynamic_cast<const common::CustomEvent&>(event).eventBody();
-}
 
 stage::Ref<common::FileAsset> fileAsset(const std::string& name, const char* fileGroup) {
   return common::QMFileAssetGenerator::generateFileAsset(
@@ -92,9 +87,7 @@ void CompreMediator::followScreen() {
 
   hear(UI::EVENT_PREV_QUESTION, [this] { screen()->questions().goToPreviousQuestion(); });
   hear(UI::EVENT_NEXT_QUESTION, &CompreMediator::onNextQuestion);
-  hear(UI::EVENT_SELECT_QUESTION, [this](const stage::Event& event) {
-    screen()->questions().selectQuestion(bodyOf(event).toInteger());
-  });
+  hear(UI::EVENT_SELECT_QUESTION, &CompreMediator::onDotChosen);
   hear(UI::EVENT_MARK_QUESTION, &CompreMediator::requestMark);
   hear(UI::EVENT_REVIEW_CORRECT, [this] { review(true); });
   hear(UI::EVENT_REVIEW_RESPONSE, [this] { review(false); });
@@ -105,8 +98,9 @@ void CompreMediator::followScreen() {
 
   hear(QuestionManager::EVENT_CHANGING_QUESTION, &CompreMediator::onChangingQuestion);
   hear(QuestionManager::EVENT_SELECT_QUESTION, &CompreMediator::onQuestionSelected);
-  hear(QuestionManager::EVENT_READY_TO_MARK, &CompreMediator::showMarkButton);
-  hear(QuestionManager::EVENT_NOT_READY_TO_MARK, &CompreMediator::showMarkButton);
+  hear(QuestionManager::EVENT_READY_TO_MARK, [this] { screen()->ui().toggleMarkButton(MarkState::MARK); });
+  hear(QuestionManager::EVENT_NOT_READY_TO_MARK,
+       [this] { screen()->ui().toggleMarkButton(MarkState::NONE); });
   hear(QuestionManager::EVENT_SHOW_QUESTION_POPUP, [this] { screen()->raiseQuestionPopup(true); });
   hear(QuestionManager::EVENT_HIDE_QUESTION_POPUP, [this] {
     screen()->raiseQuestionPopup(false);
@@ -115,7 +109,7 @@ void CompreMediator::followScreen() {
 
   hear(common::BoxDraggable::STARTED_DRAGGING, [this] { screen()->ui().disableMe(); });
   hear(common::BoxDraggable::COMPONENT_DROPPED, [this] { screen()->ui().enableMe(); });
-  hear(CompreView::PLAY_WORD, [this](const stage::Event& event) { playWord(bodyOf(event).toText()); });
+  hear(CompreView::PLAY_WORD, &CompreMediator::onWordTapped);
 }
 
 void CompreMediator::onRegister() {
@@ -203,6 +197,10 @@ void CompreMediator::onQuestionSelected() {
   refresh();
 }
 
+void CompreMediator::onDotChosen(const common::CustomEvent& event) {
+  screen()->questions().selectQuestion(event.eventBody().toInteger());
+}
+
 void CompreMediator::onExtractShown() {
   startClock();
   screen()->ui().hideUI();
@@ -221,7 +219,10 @@ void CompreMediator::review(bool showCorrect) {
   refresh();
 }
 
-void CompreMediator::playWord(const std::string& word) {
+void CompreMediator::onWordTapped(const common::CustomEvent& event) {
+  // The words of a hint come with their punctuation.
+  const std::string word =
+      common::StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(event.eventBody().text());
   if (const auto sound = common::DownloadedAssetsVO::getInstance().retrieveSound(word))
     return screen()->playSound(sound);
   const auto file = fileAsset(word + ".mp3", FileConsts::FILE_GROUP_MP3);

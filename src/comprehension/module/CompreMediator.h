@@ -38,10 +38,11 @@ class CompreMediator : public common::QMMediator {
   void onNextQuestion();
   void onChangingQuestion();
   void onQuestionSelected();
+  void onDotChosen(const common::CustomEvent& event);
   void onExtractHidden();
   void onExtractShown();
   void review(bool showCorrect);
-  void playWord(const std::string& word);
+  void onWordTapped(const common::CustomEvent& event);
 
   void requestMark();
   void mark();

@@ -24,12 +24,12 @@ void CompreModule::setupFacade() { startCore<CompreModuleFacade>(CompreModuleFac
 
 void CompreModule::readStartData(const stage::Value& pageParameters) {
   CompreModuleVO& exercise = CompreModuleVO::getInstance();
-  exercise.resourceID = pageParameters.get("resourceId").toText();
+  exercise.resourceID = pageParameters.get("resourceId").text();
   exercise.isPreview = common::BooleanTool::toBoolean(pageParameters.get("is_preview"));
-  takeServer(QMRequestConsts::QUARTZ_CURRENT_SERVER, pageParameters.get("host").toText());
-  if (const std::string type = pageParameters.get("resource").toText(); !type.empty())
+  takeServer(QMRequestConsts::QUARTZ_CURRENT_SERVER, pageParameters.get("host").text());
+  if (const std::string& type = pageParameters.get("resource").text(); !type.empty())
     QMRequestConsts::QUARTZ_CURRENT_RESOURCE_TYPE = type;
-  common::SharedMasterExerciseVO::getInstance().exercise_key = pageParameters.get("exercise_key").toText();
+  common::SharedMasterExerciseVO::getInstance().exercise_key = pageParameters.get("exercise_key").text();
 }
 
 void CompreModule::startupDataProcessComplete() {

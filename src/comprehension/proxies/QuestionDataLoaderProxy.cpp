@@ -18,7 +18,7 @@ void takeText(const stage::Value& text, const char* type) {
   CompreModuleVO& exercise = CompreModuleVO::getInstance();
   exercise.extractType = type;
   if (!text.isRecord()) return;
-  if (const std::string image = text.get("image").toText(); !image.empty()) exercise.addImageReq(image);
+  if (const std::string& image = text.get("image").text(); !image.empty()) exercise.addImageReq(image);
   exercise.extract = text;
 }
 

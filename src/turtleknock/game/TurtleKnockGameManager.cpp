@@ -272,7 +272,10 @@ void TurtleKnockGameManager::levelFailed() {
 void TurtleKnockGameManager::levelComplete() {
   stopRound();
   record().incrementTimesLevelPassed(chosen().worldNum, chosen().levelNum);
-  if (!arcade::ArcadeSecretCodeVO::getInstance().aCodeHasBeenUsedInThisGame()) storeStars();
+  if (arcade::ArcadeSecretCodeVO::getInstance().aCodeHasBeenUsedInThisGame())
+    QMLogger::debug("A Secret Code was used");
+  else
+    storeStars();
   TurtleKnockSounds::playLevelComplete();
   sendCustomEvent(LEVEL_COMPLETE, stage::Record{{"points", points_}});
 }

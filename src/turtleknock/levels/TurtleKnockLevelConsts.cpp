@@ -17,10 +17,11 @@ const std::vector<TurtleKnockLevelConsts::World>& TurtleKnockLevelConsts::ALL_WO
   return worlds;
 }
 
+int worldCount() { return static_cast<int>(TurtleKnockLevelConsts::ALL_WORLDS_AR().size()); }
+
 int levelsOf(int worldNum) {
-  const auto& worlds = TurtleKnockLevelConsts::ALL_WORLDS_AR();
-  const bool isWorld = worldNum >= 1 && worldNum <= static_cast<int>(worlds.size());
-  return isWorld ? static_cast<int>(worlds[worldNum - 1].size()) : 0;
+  if (worldNum < 1 || worldNum > worldCount()) return 0;
+  return static_cast<int>(TurtleKnockLevelConsts::ALL_WORLDS_AR()[worldNum - 1].size());
 }
 
 }  // namespace turtleknock

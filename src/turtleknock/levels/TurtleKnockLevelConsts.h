@@ -12,6 +12,8 @@ struct TurtleKnockLevelConsts {
   static const std::vector<World>& ALL_WORLDS_AR();
 };
 
+// How many there are.
+int worldCount();
 // 0 for a world that doesn't exist.
 int levelsOf(int worldNum);
 

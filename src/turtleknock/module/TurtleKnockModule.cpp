@@ -5,6 +5,7 @@
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "common/consts/ArcadeConsts.h"
 #include "common/tools/BooleanTool.h"
+#include "turtleknock/levels/TurtleKnockLevelConsts.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/play/TKEndOfRoundPopupView.h"
 #include "turtleknock/play/TurtleKnockAIRUIView.h"
@@ -20,9 +21,6 @@ namespace turtleknock {
 using common::ArcadeConsts;
 
 namespace {
-
-constexpr int WORLDS = 3;
-constexpr int LEVELS = 20;
 
 // 1 for anything but a whole number up to the most.
 int numberFrom(const stage::Value& parameter, int most) {
@@ -46,8 +44,8 @@ void TurtleKnockModule::readStartData(const stage::Value& pageParameters) {
   TurtleKnockModuleVO& chosen = TurtleKnockModuleVO::getInstance();
   chosen.levelTest = common::BooleanTool::toBoolean(pageParameters.get("levelTest"));
   if (!chosen.levelTest) return;
-  chosen.worldNum = numberFrom(pageParameters.get("worldNum"), WORLDS);
-  chosen.levelNum = numberFrom(pageParameters.get("levelNum"), LEVELS);
+  chosen.worldNum = numberFrom(pageParameters.get("worldNum"), worldCount());
+  chosen.levelNum = numberFrom(pageParameters.get("levelNum"), levelsOf(chosen.worldNum));
   chosen.level = pageParameters.get("level").text();
 }
 

@@ -25,6 +25,8 @@ TurtleKnockModuleMediator::TurtleKnockModuleMediator(const stage::Ref<TurtleKnoc
      [this](const stage::Value& results) { lobby<TurtleKnockModule>()->showEndOfRoundPopup(results, true); });
   onYes(TurtleKnockModuleVO::purchaseConfirmationMessage(),
         [this] { sendNotification(F::SPEND_CREDITS, TurtleKnockModuleVO::COST_OF_TOKENS); });
+  onNo(TurtleKnockModuleVO::purchaseConfirmationMessage(),
+       [this] { this->module()->createLevelSelectView(); });
   on(F::SPEND_CREDITS_SUCCESS, [this] {
     TurtleKnockModuleVO::getInstance().tokenBalance += TurtleKnockModuleVO::NUM_OF_TOKENS;
     deductATokenThenStartLevel();
@@ -42,12 +44,6 @@ std::vector<TurtleKnockModuleMediator::Screen> TurtleKnockModuleMediator::screen
 
 void TurtleKnockModuleMediator::onRegisterUIMediator() {
   replaceMediator(stage::make<TurtleKnockUIMediator>(module()->uiView()));
-}
-
-void TurtleKnockModuleMediator::handlePopupNoClick(const std::string& popupText) {
-  if (popupText != TurtleKnockModuleVO::purchaseConfirmationMessage())
-    return ArcadeModuleMediator::handlePopupNoClick(popupText);
-  module()->createLevelSelectView();
 }
 
 void TurtleKnockModuleMediator::deductATokenThenStartLevel() {

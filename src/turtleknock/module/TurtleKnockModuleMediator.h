@@ -15,7 +15,6 @@ class TurtleKnockModuleMediator : public arcade::ArcadeModuleMediator {
  protected:
   std::vector<Screen> screens() const override;
   void onRegisterUIMediator() override;
-  void handlePopupNoClick(const std::string& popupText) override;
 
  private:
   void deductATokenThenStartLevel();

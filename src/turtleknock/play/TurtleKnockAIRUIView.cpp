@@ -33,6 +33,11 @@ void TurtleKnockAIRUIView::buildStage() {
   addComponent(joystick_);
   alignMCToLeft(joystick_, MARGIN);
   alignMCToBottom(joystick_, MARGIN);
+  joystick_->addEventListener(Joystick::JOYSTICK_MOVED, this, &TurtleKnockAIRUIView::onJoystickMoved);
+  joystick_->addEventListener(Joystick::JOYSTICK_DRAG_STARTED, this,
+                              &TurtleKnockAIRUIView::onJoystickDragStarted);
+  joystick_->addEventListener(Joystick::JOYSTICK_DRAG_STOPPED, this,
+                              &TurtleKnockAIRUIView::onJoystickDragStopped);
 
   const auto fireBtn = createButton(FIRE_BTN, art("FireBtn"));
   alignMCToRight(fireBtn, MARGIN);
@@ -43,11 +48,6 @@ void TurtleKnockAIRUIView::enable() {
   if (isLocked_) return;
   UIShell::enable();
   crosshair_->setVisible(true);
-  joystick_->addEventListener(Joystick::JOYSTICK_MOVED, this, &TurtleKnockAIRUIView::onJoystickMoved);
-  joystick_->addEventListener(Joystick::JOYSTICK_DRAG_STARTED, this,
-                              &TurtleKnockAIRUIView::onJoystickDragStarted);
-  joystick_->addEventListener(Joystick::JOYSTICK_DRAG_STOPPED, this,
-                              &TurtleKnockAIRUIView::onJoystickDragStopped);
 }
 
 void TurtleKnockAIRUIView::disable() {

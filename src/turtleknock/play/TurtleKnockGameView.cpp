@@ -31,10 +31,7 @@ void TurtleKnockGameView::initGameManager() {
   game->addEventListener(Game::WORLD_COMPLETE, this, &TurtleKnockGameView::onWorldComplete);
 }
 
-void TurtleKnockGameView::preState() {
-  turtleKnockGameManager()->settle();
-  renderScene();
-}
+void TurtleKnockGameView::preState() { turtleKnockGameManager()->settle(); }
 
 void TurtleKnockGameView::endRound(const char* popupEvent, const common::CustomEvent& event) {
   sendEvent(SAVE_USER_DATA);

@@ -12,8 +12,7 @@ using stage::Value;
 
 namespace {
 
-int worlds() { return static_cast<int>(TurtleKnockLevelConsts::ALL_WORLDS_AR().size()); }
-bool isWorld(int worldNum) { return worldNum >= 1 && worldNum <= worlds(); }
+bool isWorld(int worldNum) { return worldNum >= 1 && worldNum <= worldCount(); }
 bool isLevel(int worldNum, int levelNum) { return levelNum >= 1 && levelNum <= levelsOf(worldNum); }
 
 std::string worldTag(int worldNum) { return "world" + NumberDigitFormatter::formatNumberToTens(worldNum); }
@@ -43,7 +42,7 @@ void TurtleKnockUserDataVO::decode(const std::string& data) {
 
 void TurtleKnockUserDataVO::checkForAndRepairMissingObjects() {
   Value levelData = obtain(dataObj_, LEVEL_DATA, [] { return stage::Record(); });
-  for (int worldNum = 1; worldNum <= worlds(); ++worldNum) {
+  for (int worldNum = 1; worldNum <= worldCount(); ++worldNum) {
     const bool isOpen = worldNum == 1 || isWorldComplete(worldNum - 1);
     Value world = obtain(levelData, worldTag(worldNum), [&] {
       return stage::Record{{WORLD_LOCKED, !isOpen}};

@@ -82,7 +82,6 @@ TEST_F(QuestionComponentTest, IsHandedInOnce) {
   choose(1);
   EXPECT_EQ(page->state(), QuestionComponent::State::UNATTEMPTED);
   question->setState(common::ExerciseElementConstants::STATE_WRONG);
-  page->markedResponse();
   EXPECT_EQ(page->state(), QuestionComponent::State::INCORRECT);
   EXPECT_EQ(question->elements.front()->userAnswer().data().toInteger(), 2);
 }

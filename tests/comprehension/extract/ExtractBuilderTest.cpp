@@ -104,6 +104,9 @@ TEST_F(ExtractBuilderTest, ABookHasItsTitleOnAPageOfItsOwn) {
   EXPECT_THAT(build<BookExtractBuilder2>({paragraph("one two three four five six")}),
               ElementsAre(ElementsAre("Sun"),
                           ElementsAre(HasSubstr("Sun"), "one two three four five", "six", HasSubstr("1"))));
+  extract.set("references", List{Record{{"content", List{paragraph("a book")}}}});
+  EXPECT_THAT(build<BookExtractBuilder2>({paragraph("one")}).back(),
+              ElementsAre(HasSubstr("Reference"), "References:", "a book", HasSubstr("2")));
 }
 
 TEST_F(ExtractBuilderTest, LinesFillPageAfterPage) {

@@ -1,10 +1,8 @@
 #include "tour/Questions.h"
-#include "app1/launcher/App1LauncherFacade.h"
-#include "common/consts/ExerciseConsts.h"
+
 #include "common/consts/SubjectConsts.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "mash/Game.h"
-#include "mvc/Facade.h"
 
 namespace mash {
 
@@ -17,17 +15,8 @@ using visit::Visit;
 struct Worksheet {
   const char* name;
   const char* subject;
-  const char* id;
+  int id;
 };
-
-void open(const Worksheet& worksheet) {
-  auto& exercise = SharedMasterExerciseVO::getInstance();
-  exercise.subject = worksheet.subject;
-  exercise.scoreType = common::ExerciseConsts::FREE_LEARNING;
-  exercise.compreResourceID = exercise.exercise_key = worksheet.id;
-  using F = launcher::App1LauncherFacade;
-  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_COMPRE_MODULE);
-}
 
 bool isOpen(Visit& visit, const Worksheet& worksheet) {
   const std::string module = visit.module();
@@ -59,15 +48,16 @@ void answer(Visit& visit, bool isRight) {
 }
 
 GameEntry enter(const Worksheet& worksheet) {
-  return GameEntry({.name = worksheet.name,
-                    .open = [worksheet](Visit&) { open(worksheet); },
-                    .isOpen = [worksheet](Visit& visit) { return isOpen(visit, worksheet); },
-                    .move = [](Visit& visit) { answer(visit, true); },
-                    .mistake = [](Visit& visit) { answer(visit, false); }});
+  return GameEntry(
+      {.name = worksheet.name,
+       .open = [worksheet](Visit& visit) { visit.openWorksheet(worksheet.id, worksheet.subject); },
+       .isOpen = [worksheet](Visit& visit) { return isOpen(visit, worksheet); },
+       .move = [](Visit& visit) { answer(visit, true); },
+       .mistake = [](Visit& visit) { answer(visit, false); }});
 }
 
-const GameEntry entries[] = {enter({"grammar", SubjectConsts::GRAMMAR_QUARTZ, "702"}),
-                             enter({"reading", SubjectConsts::COMPRE_QUARTZ, "601"})};
+const GameEntry entries[] = {enter({"grammar", SubjectConsts::GRAMMAR_QUARTZ, 702}),
+                             enter({"reading", SubjectConsts::COMPRE_QUARTZ, 601})};
 
 }  // namespace
 

@@ -38,6 +38,11 @@ static const Entry entry(
          {"And wrong", playAll<708, false>},
          {"A word made of mixed letters is right", playAll<701, true>},
          {"And wrong", playAll<701, false>},
+         {"The words of a hint can be heard",
+          [](Visit& visit) {
+            open(visit, 607);
+            hearWord(visit, "paragraph.");
+          }},
          {"What the school does not understand counts as wrong",
           [](Visit& visit) {
             open(visit, 601);

@@ -1,4 +1,3 @@
-#include "common/specialmodel/DownloadedAssetsVO.h"
 #include "tour/Exercise.h"
 #include "tour/Questions.h"
 
@@ -36,10 +35,8 @@ static const Entry entry(
              {"A word that is tapped is heard",
               [](Visit& visit) {
                 visit.child().wait(1500);
-                tapWord(visit, "Hopped");
+                hearWord(visit, "Hopped");
                 visit.child().wait(1000);
-                if (!common::DownloadedAssetsVO::getInstance().retrieveSound("hopped"))
-                  throw std::runtime_error("there is no sound");
               }},
              {"The questions stand below the text",
               [](Visit& visit) {

@@ -3,6 +3,7 @@
 #include "players/turtleknock/LevelPlan.h"
 #include "players/turtleknock/ShotsTable.h"
 #include "stage/Runtime.h"
+#include "turtleknock/levels/LevelTexts.h"
 #include "turtleknock/levels/TurtleKnockLevelConsts.h"
 #include "turtleknock/records/TKLevelStarCalculator.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
@@ -19,6 +20,10 @@ class LevelsTest : public testing::TestWithParam<int> {
     common::Singletons::reset();
     std::cerr.rdbuf(errors_);
     std::clog.rdbuf(log_);
+  }
+
+  static std::string nameOf(int levelNum) {
+    return "world" + std::to_string(GetParam()) + (levelNum < 10 ? "/0" : "/") + std::to_string(levelNum);
   }
 
   static stage::Ref<KnockPlayer> open(int levelNum) {
@@ -64,8 +69,7 @@ TEST_P(LevelsTest, AllCanBePassedWithThreeStars) {
   const auto& levels = TurtleKnockLevelConsts::ALL_WORLDS_AR()[GetParam() - 1];
   ASSERT_EQ(levels.size(), 20u);
   for (int levelNum = 1; levelNum <= 20; ++levelNum) {
-    const std::string name =
-        "world" + std::to_string(GetParam()) + (levelNum < 10 ? "/0" : "/") + std::to_string(levelNum);
+    const std::string name = nameOf(levelNum);
     SCOPED_TRACE(name);
     expectSound(levelNum);
     EXPECT_EQ(stars(levelNum, table.at(name).best), 3);
@@ -74,6 +78,24 @@ TEST_P(LevelsTest, AllCanBePassedWithThreeStars) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Worlds, LevelsTest, testing::Values(1, 2, 3));
+
+class PadsTest : public LevelsTest {};
+
+TEST_P(PadsTest, SomeLevelsNeedTheirElasticPads) {
+  const players::ShotsTable table;
+  auto& chosen = TurtleKnockModuleVO::getInstance();
+  chosen.levelTest = true;
+  for (const int levelNum : {1, 2, 3, 6, 12, 15, 18, 20}) {
+    SCOPED_TRACE(levelNum);
+    chosen.level = levelTexts()[GetParam() - 1][levelNum - 1];
+    // Pieces that the game doesn't know are left out.
+    for (std::size_t at; (at = chosen.level.find(R"("ELASTIC")")) != std::string::npos;)
+      chosen.level.replace(at, 9, R"("")");
+    EXPECT_EQ(stars(levelNum, table.at(nameOf(levelNum)).best), 0);
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(Worlds, PadsTest, testing::Values(3));
 
 TEST(LevelPlanTest, TheFirstWorldKeepsToItsPlan) {
   const auto& levels = TurtleKnockLevelConsts::ALL_WORLDS_AR()[0];

@@ -1,6 +1,5 @@
 #include "common/layout/questionTaskComponents/TaskMixedLetters.h"
 
-#include "common/events/CustomEvent.h"
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/EmptyBox.h"
 #include "common/layout/components/HBox.h"
@@ -103,13 +102,15 @@ void TaskMixedLetters::onLetterTapped(FteWordComponent& letter) {
   inputText_->addCharacter(letter.text(), true);
 }
 
-void TaskMixedLetters::onCharacterEntered(const stage::Event& event) {
-  const std::string& character = dynamic_cast<const CustomEvent&>(event).eventBody().text();
+void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
+  const std::string& character = event.eventBody().text();
   const auto count = [&](const std::string& text) {
     const auto characters = stage::text::characters(text);
     return std::count(characters.begin(), characters.end(), character);
   };
-  if (count(inputText_->text()) > count(element_->value())) inputText_->deleteSelected();
+  const auto most = count(element_->value());
+  // A blank at the end is not in the text yet.
+  if (most == 0 || count(inputText_->text()) > most) inputText_->deleteSelected();
 }
 
 void TaskMixedLetters::onChanged() {

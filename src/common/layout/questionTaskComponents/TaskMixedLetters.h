@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/events/CustomEvent.h"
 #include "common/layout/questionTaskComponents/QuestionTaskBase.h"
 #include "common/questions/elements/components/TextElements.h"
 #include "common/text/FteWordComponent.h"
@@ -27,7 +28,7 @@ class TaskMixedLetters : public QuestionTaskBase {
   stage::Ref<QMComponent> makeAnswerRow();
   void onLetterTapped(FteWordComponent& letter);
   // Refuses a letter that the word has not, or not so often.
-  void onCharacterEntered(const stage::Event& event);
+  void onCharacterEntered(const CustomEvent& event);
   void onChanged();
   void dimUsedLetters();
 

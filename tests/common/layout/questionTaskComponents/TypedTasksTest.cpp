@@ -57,6 +57,7 @@ TEST_F(TaskMixedLettersTest, LettersAreUsedAsOftenAsTheWordHasThem) {
   } cases[] = {
       {"to", "to", "ot", false},        {"tOx", "t", "t", false},          {"ttt", "tt", "tt", false},
       {"rette", "rett", "ertt", false}, {"retto", "retto", "eortt", true}, {"ottero", "otter", "eortt", true},
+      {"o tt", "ott", "ott", false},
   };
   for (const auto& [typed, shown, dimmed, isAnswered] : cases) {
     while (!field().text().empty()) field().deleteSelected();
