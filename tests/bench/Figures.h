@@ -31,7 +31,6 @@ void measureStillScreen();
 void measureStart();
 void measureApp();
 void measureScreens();
-void measureGame();
 
 // What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and
 // ends.

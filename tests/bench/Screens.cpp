@@ -77,25 +77,7 @@ constexpr Screen SCREENS[] = {
     {"arcade game", openArcadeGame},
 };
 
-}  // namespace
-
-void showScreen(std::string_view name) {
-  stage::StartOptions options = stage::StartOptions::driven();
-  options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-  Visit visit(options, {"--whole-menu"});
-  for (const Screen& screen : SCREENS)
-    if (screen.name == name) screen.open(visit);
-  // What moves only at the beginning comes to rest.
-  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
-  const double before = figures::processorSeconds();
-  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
-  const double share = (figures::processorSeconds() - before) / SECONDS * 100;
-  std::this_thread::sleep_for(UNTIL_MEMORY_IS_GIVEN_BACK);
-  std::printf("%f %f\n", share, figures::anonymousMegabytes());
-  std::fflush(stdout);
-}
-
-void measureGame() {
+void measureOpeningOfGames() {
   Visit visit(figures::realTime(), {"--whole-menu"});
   signIn(visit);
   stage::Stage& stage = visit.runtime().stage();
@@ -114,6 +96,24 @@ void measureGame() {
   }
 }
 
+}  // namespace
+
+void showScreen(std::string_view name) {
+  stage::StartOptions options = stage::StartOptions::driven();
+  options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
+  Visit visit(options, {"--whole-menu"});
+  for (const Screen& screen : SCREENS)
+    if (screen.name == name) screen.open(visit);
+  // What moves only at the beginning comes to rest.
+  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
+  const double before = figures::processorSeconds();
+  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
+  const double share = (figures::processorSeconds() - before) / SECONDS * 100;
+  std::this_thread::sleep_for(UNTIL_MEMORY_IS_GIVEN_BACK);
+  std::printf("%f %f\n", share, figures::anonymousMegabytes());
+  std::fflush(stdout);
+}
+
 void measureScreens() {
   for (const Screen& screen : SCREENS) {
     const std::string name(screen.name);
@@ -125,4 +125,5 @@ void measureScreens() {
     figures::print(name + ": processor time at 60 frames a second", share, "% of one core");
     figures::print(name + ": private memory", memory, "MB");
   }
+  measureOpeningOfGames();
 }

@@ -56,17 +56,13 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart},          {"app", measureApp},
-    {"screens", measureScreens},      {"game", measureGame},
-    {"still", measureStillScreen},    {"events", measureEvents},
-    {"notify", measureNotifications}, {"cache", measureCache},
-    {"frame", measureFrame},          {"clips", measureClips},
-    {"words", measureWords},          {"page", measurePage},
-    {"keyboard", measureKeyboard},    {"list", measureList},
-    {"popups", measurePopups},        {"menu", measureMenu},
-    {"books", measureBooks},          {"turn", measureTurn},
-    {"reading", measureReading},      {"physics", measurePhysics},
-    {"arcade", measureArcade},        {"shop", measureShop},
+    {"start", measureStart},       {"app", measureApp},       {"screens", measureScreens},
+    {"still", measureStillScreen}, {"events", measureEvents}, {"notify", measureNotifications},
+    {"cache", measureCache},       {"frame", measureFrame},   {"clips", measureClips},
+    {"words", measureWords},       {"page", measurePage},     {"keyboard", measureKeyboard},
+    {"list", measureList},         {"popups", measurePopups}, {"menu", measureMenu},
+    {"books", measureBooks},       {"turn", measureTurn},     {"reading", measureReading},
+    {"physics", measurePhysics},   {"arcade", measureArcade}, {"shop", measureShop},
 };
 
 }  // namespace
