@@ -10,7 +10,6 @@ using visit::Visit;
 
 constexpr int SECONDS = 4;
 constexpr int FRAMES = SECONDS * 60;
-
 constexpr std::chrono::milliseconds UNTIL_MEMORY_IS_GIVEN_BACK{1500};
 
 struct Screen {
@@ -110,7 +109,7 @@ void showScreen(std::string_view name) {
   for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
   const double share = (figures::processorSeconds() - before) / SECONDS * 100;
   std::this_thread::sleep_for(UNTIL_MEMORY_IS_GIVEN_BACK);
-  std::printf("%f %f\n", share, figures::anonymousMegabytes());
+  std::printf("figures %f %f\n", share, figures::anonymousMegabytes());
   std::fflush(stdout);
 }
 
@@ -120,8 +119,10 @@ void measureScreens() {
     std::FILE* child = figures::startAgain("--screen '" + name + "'");
     double share = 0;
     double memory = 0;
-    if (std::fscanf(child, "%lf %lf", &share, &memory) != 2) throw std::runtime_error("no figures: " + name);
-    pclose(child);
+    // The library of physics prints lines of its own.
+    char line[256];
+    while (std::fgets(line, sizeof line, child)) std::sscanf(line, "figures %lf %lf", &share, &memory);
+    if (pclose(child) != 0) throw std::runtime_error("no figures: " + name);
     figures::print(name + ": processor time at 60 frames a second", share, "% of one core");
     figures::print(name + ": private memory", memory, "MB");
   }
