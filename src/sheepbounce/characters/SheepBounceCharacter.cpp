@@ -23,30 +23,10 @@ stage::Ref<Shape> circle() {
 }
 stage::Ref<Shape> monster() { return Shape::rectangle({-45, -50, 70, 100}); }
 
-constexpr PlayerKind SHEEP{.makeShape = circle<30>,
-                           .feetY = 30,
-                           .density = 1,
-                           .groundHitFrame = 1,
-                           .idle = {2, 94},
-                           .explosion = {95, 101}};
-constexpr PlayerKind KOALA{.makeShape = circle<21>,
-                           .feetY = 21,
-                           .density = 2,
-                           .groundHitFrame = 9,
-                           .idle = {15, 70},
-                           .explosion = {10, 14}};
-constexpr PlayerKind PENPEN{.makeShape = circle<21>,
-                            .feetY = 21,
-                            .density = 2,
-                            .groundHitFrame = 9,
-                            .idle = {15, 85},
-                            .explosion = {10, 14}};
-constexpr PlayerKind WORD_MONSTER{.makeShape = monster,
-                                  .feetY = 50,
-                                  .density = 0.35,
-                                  .groundHitFrame = 9,
-                                  .idle = {15, 90},
-                                  .explosion = {10, 14}};
+constexpr PlayerKind SHEEP{circle<30>, 30, 1, 1, {2, 94}, {95, 101}};
+constexpr PlayerKind KOALA{circle<21>, 21, 2, 9, {15, 70}, {10, 14}};
+constexpr PlayerKind PENPEN{circle<21>, 21, 2, 9, {15, 85}, {10, 14}};
+constexpr PlayerKind WORD_MONSTER{monster, 50, 0.35, 9, {15, 90}, {10, 14}};
 
 // The first one needs no code.
 constexpr SheepBounceCharacter CHARACTERS[] = {
