@@ -57,19 +57,26 @@ class CratePlayView : public CrateGameView {
   void endPlay() { saveScore(CrateUserDataVO::getInstance(), 7770); }
 };
 
+constexpr ArcadeGame GAME{.lobbyName = "CrateModule",
+                          .id = 6,
+                          .name = "crates",
+                          .userDataStoreKey = "crates",
+                          .costPerPlay = PRICE,
+                          .initSecretCodeVO = ArcadeSecretCodeVO::createPenpenSecretCodeVO,
+                          .mainMenu = ArcadeGame::menu<MainMenuShell>,
+                          .highScore = ArcadeGame::menu<CrateHighScoreView>,
+                          .secretCode = []() -> stage::Ref<common::QMView> {
+                            return stage::make<SecretCodeShell>(SecretCodeConsts::PENPEN_CODES_AR);
+                          }};
+
 // A whole arcade game around the crates.
 class CrateModule : public ArcadeModule {
  public:
   static constexpr const char* FACADE_KEY = "CrateModule.core";
 
-  CrateModule() : ArcadeModule("CrateModule", 6, "crates", "crates", PRICE) {}
+  CrateModule() : ArcadeModule(GAME) {}
 
   ArcadeUserDataVOShell* userData() const override { return &CrateUserDataVO::getInstance(); }
-  void createMainMenuView() override { createCurViewWithMenuUI(stage::make<MainMenuShell>()); }
-  void createHighScoreView() override { createCurViewWithMenuUI(stage::make<CrateHighScoreView>()); }
-  void createSecretCodeView() override {
-    createCurViewWithMenuUI(stage::make<SecretCodeShell>(SecretCodeConsts::PENPEN_CODES_AR));
-  }
   void createGameView() override {
     createCurView(stage::make<CratePlayView>());
     createUI(stage::make<UIShell>());
@@ -80,7 +87,6 @@ class CrateModule : public ArcadeModule {
   }
 
  protected:
-  void initSecretCodeVO() override { ArcadeSecretCodeVO::createPenpenSecretCodeVO(); }
   void setupFacade() override;
 };
 
