@@ -4,9 +4,9 @@
 #include "common/api/JWTRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/text/FteTextComponent.h"
-#include "customspelling/module/CSModuleVO.h"
 #include "customspelling/module/CustomSpellingModule.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 #include "stage/input/Keys.h"
 

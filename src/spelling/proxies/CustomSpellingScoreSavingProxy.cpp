@@ -1,9 +1,9 @@
-#include "spelling/module/model/proxies/CustomSpellingScoreSavingProxy.h"
+#include "spelling/proxies/CustomSpellingScoreSavingProxy.h"
 
 #include "common/consts/PopupConsts.h"
 #include "common/core/QMFacade.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
-#include "spelling/module/model/proxies/requests/CustomSpellingScoreSavingRequest.h"
+#include "spelling/proxies/CustomSpellingScoreSavingRequest.h"
 
 namespace spelling {
 
