@@ -5,8 +5,7 @@
 
 namespace arcade {
 
-// An arcade game alone on the stage, with a school of its own that is new for each test. With SHOTS set to a
-// folder it writes the pictures there.
+// An arcade game alone on the stage, with a school that is new for each test.
 template <class Module>
 class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
  protected:
@@ -21,9 +20,9 @@ class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
     this->steer("POST", "/reset");
   }
 
-  void openMenu() {
+  void openMenu(const char* menuButton = MenuUIShell::START_BTN) {
     this->open();
-    ASSERT_TRUE(this->await([this] { return this->sees(MenuUIShell::START_BTN); }));
+    ASSERT_TRUE(this->await([&] { return this->sees(menuButton); }));
     this->user.wait(500);
   }
   // Of the popup that is there, or comes.
@@ -38,10 +37,7 @@ class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
     this->user.click(MenuUIShell::START_BTN);
     answer(PAY_QUESTION, YES);
     ASSERT_TRUE(this->await([this] { return this->sees("PauseBtnName"); }));
-  }
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      this->user.writePicture(std::string(folder) + "/" + name + ".png");
+    this->user.wait(300);
   }
 };
 

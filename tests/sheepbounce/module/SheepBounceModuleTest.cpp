@@ -2,7 +2,6 @@
 
 #include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/api/UserDataStoreRequest.h"
 #include "common/specialmodel/UserVO.h"
 #include "sheepbounce/game/SheepBounceGameManager.h"
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
@@ -21,10 +20,6 @@ class SheepBounceModuleTest : public arcade::ArcadeGameAtSchool<SheepBounceModul
       : ArcadeGameAtSchool(F::FACADE_KEY,
                            {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}) {}
 
-  void play() {
-    payForAPlay();
-    user.wait(300);
-  }
   // The sheep lands when it falls, so the end comes soon after the time.
   void passTheTime() {
     for (int i = 0; i < 7000 && !sees("MenuButton"); ++i) game()->onUpdateGameManager();
@@ -39,14 +34,11 @@ class SheepBounceModuleTest : public arcade::ArcadeGameAtSchool<SheepBounceModul
     const auto* view = dynamic_cast<SheepBounceGameView*>(module->curView());
     return view ? view->sheepBounceGameManager() : nullptr;
   }
-  std::string stored() {
-    return reply(stage::make<common::UserDataStoreRequest>(SheepBounceUserDataVO::KEY));
-  }
 };
 
 TEST_F(SheepBounceModuleTest, ATapAnywhereOnTheSheepBouncesIt) {
   openMenu();
-  play();
+  payForAPlay();
   for (const stage::Point place : {stage::Point{0, 0}, {-25, -20}, {25, -25}, {0, 28}}) {
     bounce(place);
     EXPECT_LT(game()->characters().front()->body()->velocity().y, -500) << place.x << " " << place.y;
@@ -58,7 +50,7 @@ TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   openMenu();
   shoot("menu");
   const int credits = common::UserVO::getInstance().credits();
-  play();
+  payForAPlay();
   bounce();
   user.wait(100);
   shoot("game");
@@ -66,7 +58,7 @@ TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   ASSERT_TRUE(sees("ReplayButton"));
   shoot("over");
   EXPECT_EQ(std::count(asked.begin(), asked.end(), F::SAVE_HIGH_SCORE_FOR_LEADERBOARD), 1);
-  EXPECT_THAT(stored(), testing::HasSubstr(R"("gamesCompleted":1)"));
+  EXPECT_THAT(stored(SheepBounceUserDataVO::KEY), testing::HasSubstr(R"("gamesCompleted":1)"));
 
   user.click("ReplayButton");
   answer(PAY_QUESTION, YES);
@@ -98,7 +90,7 @@ TEST_F(SheepBounceModuleTest, ACodeChangesTheSheepAndIsAMilestone) {
   answer("Pink sheep unlocked!", OK);
   user.click("backBtn");
   user.wait(300);
-  play();
+  payForAPlay();
   shoot("pink");
   bounce();
   passTheTime();
