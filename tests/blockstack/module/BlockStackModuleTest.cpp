@@ -5,7 +5,6 @@
 #include "blockstack/module/BlockStackModuleFacade.h"
 #include "blockstack/play/BlockStackGameView.h"
 #include "blockstack/records/BlockStackUserDataVO.h"
-#include "common/specialmodel/UserVO.h"
 #include "stage/input/Keys.h"
 
 namespace blockstack {
@@ -44,36 +43,25 @@ class BlockStackModuleTest : public arcade::ArcadeGameAtSchool<BlockStackModule>
 TEST_F(BlockStackModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   openMenu();
   shoot("menu");
-  const int credits = common::UserVO::getInstance().credits();
   payForAPlay();
   dropBlocks(3);
   user.wait(1500);
   shoot("game");
   EXPECT_EQ(game()->bestTowerHeightInMetres(), 6);
   passTheGame();
-  ASSERT_TRUE(sees("ReplayButton"));
+  ASSERT_TRUE(sees(REPLAY));
   shoot("over");
   EXPECT_EQ(std::count(asked.begin(), asked.end(), F::SAVE_HIGH_SCORE_FOR_LEADERBOARD), 1);
   EXPECT_THAT(stored(BlockStackUserDataVO::KEY),
               testing::AllOf(testing::HasSubstr(R"("gamesCompleted":1)"),
                              testing::HasSubstr(R"("allTimeHighScore":6)")));
 
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, YES);
+  payForAPlay(REPLAY);
   ASSERT_TRUE(await([this] { return game() && game()->bestTowerHeightInMetres() == 0; }));
-  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
-  user.wait(300);
-  EXPECT_FALSE(sees("ReplayButton"));
+  EXPECT_FALSE(sees(REPLAY));
   passTheGame();
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, NO);
-  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
-  user.click(MenuUIShell::HIGH_SCORE_BTN);
-  user.wait(1000);
-  shoot("scores");
-  user.click(MenuUIShell::INSTRUCTIONS_BTN);
-  user.wait(500);
-  shoot("instructions");
+  refuseAnotherPlay();
+  shootMenus();
 }
 
 TEST_F(BlockStackModuleTest, KeysTurnAndDropABlockOnceAPress) {

@@ -16,7 +16,6 @@ using F = PenpenModuleFacade;
 
 class PenpenModuleTest : public arcade::ArcadeGameAtSchool<PenpenModule> {
  protected:
-  static constexpr const char* REPLAY = "ReplayButton";
   static constexpr const char* NEXT_LEVEL = "nextLevelBtn";
 
   PenpenModuleTest() : ArcadeGameAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {}

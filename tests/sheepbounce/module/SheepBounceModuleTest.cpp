@@ -2,7 +2,6 @@
 
 #include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/specialmodel/UserVO.h"
 #include "sheepbounce/game/SheepBounceGameManager.h"
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
 #include "sheepbounce/play/SheepBounceGameView.h"
@@ -49,33 +48,22 @@ TEST_F(SheepBounceModuleTest, ATapAnywhereOnTheSheepBouncesIt) {
 TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   openMenu();
   shoot("menu");
-  const int credits = common::UserVO::getInstance().credits();
   payForAPlay();
   bounce();
   user.wait(100);
   shoot("game");
   passTheTime();
-  ASSERT_TRUE(sees("ReplayButton"));
+  ASSERT_TRUE(sees(REPLAY));
   shoot("over");
   EXPECT_EQ(std::count(asked.begin(), asked.end(), F::SAVE_HIGH_SCORE_FOR_LEADERBOARD), 1);
   EXPECT_THAT(stored(SheepBounceUserDataVO::KEY), testing::HasSubstr(R"("gamesCompleted":1)"));
 
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, YES);
+  payForAPlay(REPLAY);
   ASSERT_TRUE(await([this] { return game() && game()->currentHighScore() == 0; }));
-  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
-  user.wait(300);
-  EXPECT_FALSE(sees("ReplayButton"));
+  EXPECT_FALSE(sees(REPLAY));
   passTheTime();
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, NO);
-  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
-  user.click(MenuUIShell::HIGH_SCORE_BTN);
-  user.wait(1000);
-  shoot("scores");
-  user.click(MenuUIShell::INSTRUCTIONS_BTN);
-  user.wait(500);
-  shoot("instructions");
+  refuseAnotherPlay();
+  shootMenus();
 }
 
 TEST_F(SheepBounceModuleTest, ACodeChangesTheSheepAndIsAMilestone) {
