@@ -27,6 +27,15 @@ void tap(Visit& visit, std::string_view button) {
   visit.child().wait(800);
 }
 
+// As small fingers do. The second tap must not mean what has come under the finger.
+void tapTwice(Visit& visit, std::string_view button) {
+  const stage::Rectangle box = visit.child().find(button)->bounds(visit.runtime().stage());
+  const stage::Point middle{box.x + box.width / 2, box.y + box.height / 2};
+  visit.child().click(middle);
+  visit.child().wait(100);
+  visit.child().click(middle);
+}
+
 void feedMonster(Visit& visit, std::string_view word) {
   const auto middle = [&](std::string_view name) {
     const stage::Rectangle box = visit.child().find(name)->bounds(visit.runtime().stage());
@@ -129,7 +138,7 @@ static const Entry entry(
               }},
              {"which hangs over the game from then on",
               [](Visit& visit) {
-                visit.tap(QUIT_RESULTS);
+                tapTwice(visit, QUIT_RESULTS);
                 visit.awaitObject(EDIT);
                 visit.child().wait(1000);
               }},
