@@ -15,6 +15,7 @@ constexpr const char* NAME_FIELD = "CSEditListNamePopupView.InputText_SeqNameBas
 constexpr const char* WORD_FIELD = "CSEditListView.InputText_SeqNameBase";
 constexpr const char* EDIT = "CSMainMenuView.EditBtn";
 constexpr const char* GAME = "Static Words";
+constexpr const char* HIDE_KEYBOARD = "key_hide";
 
 void enter(Visit& visit, std::string_view text) {
   visit.child().type(text);
@@ -27,21 +28,23 @@ void tap(Visit& visit, std::string_view button) {
   visit.child().wait(800);
 }
 
-// As small fingers do. The second tap must not mean what has come under the finger.
-void tapTwice(Visit& visit, std::string_view button) {
-  const stage::Rectangle box = visit.child().find(button)->bounds(visit.runtime().stage());
-  const stage::Point middle{box.x + box.width / 2, box.y + box.height / 2};
-  visit.child().click(middle);
-  visit.child().wait(100);
-  visit.child().click(middle);
+stage::Point middleOf(Visit& visit, std::string_view name) {
+  const stage::Rectangle box = visit.child().find(name)->bounds(visit.runtime().stage());
+  return {box.x + box.width / 2, box.y + box.height / 2};
 }
 
+// As small fingers do. The second tap must not mean what has come under the finger.
+void tapTwice(Visit& visit, std::string_view button) {
+  const stage::Point place = middleOf(visit, button);
+  visit.child().click(place);
+  visit.child().wait(100);
+  visit.child().click(place);
+}
+
+// On a tablet the keyboard may lie over the monster.
 void feedMonster(Visit& visit, std::string_view word) {
-  const auto middle = [&](std::string_view name) {
-    const stage::Rectangle box = visit.child().find(name)->bounds(visit.runtime().stage());
-    return stage::Point{box.x + box.width / 2, box.y + box.height / 2};
-  };
-  visit.child().drag(middle(word), middle(MONSTER));
+  if (visit.sees(HIDE_KEYBOARD)) tap(visit, HIDE_KEYBOARD);
+  visit.child().drag(middleOf(visit, word), middleOf(visit, MONSTER));
   visit.child().wait(300);
 }
 
