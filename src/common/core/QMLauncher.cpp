@@ -3,7 +3,7 @@
 #include "common/components/popups/ReactivationPopupView.h"
 #include "common/consts/PopupConsts.h"
 #include "common/core/views/SecondTap.h"
-#include "common/keyboard/KeyboardView.h"
+#include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/QMLogger.h"

@@ -1,8 +1,8 @@
 #include "common/core/QMLauncherMediator.h"
 
 #include "common/consts/PopupConsts.h"
-#include "common/keyboard/KeyboardMediator.h"
-#include "common/keyboard/KeyboardView.h"
+#include "common/launcher/keyboard/KeyboardMediator.h"
+#include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/ErrorVO.h"
 #include "common/specialmodel/RunningProxiesVO.h"
 #include "common/tools/QMLogger.h"

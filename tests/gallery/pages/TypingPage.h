@@ -2,8 +2,8 @@
 
 #include "common/consts/KeyboardConsts.h"
 #include "common/core/QMFacade.h"
-#include "common/keyboard/KeyboardMediator.h"
-#include "common/keyboard/KeyboardView.h"
+#include "common/launcher/keyboard/KeyboardMediator.h"
+#include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/text/inputtext/FteInputTextWithPromptComponent.h"
 #include "gallery/Page.h"

@@ -1,8 +1,8 @@
-#include "common/keyboard/KeyboardMediator.h"
+#include "common/launcher/keyboard/KeyboardMediator.h"
 
 #include "common/core/QMFacade.h"
 #include "common/events/EventBody.h"
-#include "common/keyboard/KeyboardView.h"
+#include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/FlashVarsVO.h"
 
 namespace common {

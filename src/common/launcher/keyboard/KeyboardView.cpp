@@ -1,12 +1,12 @@
-#include "common/keyboard/KeyboardView.h"
+#include "common/launcher/keyboard/KeyboardView.h"
 
 #include <algorithm>
 
 #include "common/consts/ColourConsts.h"
 #include "common/consts/KeyboardConsts.h"
 #include "common/core/views/SecondTap.h"
-#include "common/keyboard/KeyIcon.h"
-#include "common/keyboard/ShiftKeyComponent.h"
+#include "common/launcher/keyboard/KeyIcon.h"
+#include "common/launcher/keyboard/ShiftKeyComponent.h"
 #include "common/tools/QMLogger.h"
 #include "stage/input/Touches.h"
 #include "stage/library/Library.h"

@@ -1,6 +1,6 @@
-#include "common/keyboard/ShiftKeyComponent.h"
+#include "common/launcher/keyboard/ShiftKeyComponent.h"
 
-#include "common/keyboard/KeyIcon.h"
+#include "common/launcher/keyboard/KeyIcon.h"
 
 namespace common {
 
