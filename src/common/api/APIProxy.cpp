@@ -6,6 +6,7 @@
 #include "common/consts/QMNotifications.h"
 #include "common/specialmodel/NetworkStatusVO.h"
 #include "common/specialmodel/UserVO.h"
+#include "common/tools/JsonWebTokenMonitor.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "stage/values/Text.h"
@@ -24,7 +25,6 @@ constexpr const char* DONE = "OK";
 // What stands in a reply that says no under a status that says yes, as a text or as a record.
 constexpr const char* REFUSED = "Error";
 constexpr const char* REFUSED_IN_DATA = "\"Error\":";
-constexpr const char* LOGIN_LAPSED = "user_login_required";
 
 bool holds(const std::string& text, const char* words) { return text.find(words) != std::string::npos; }
 
@@ -53,7 +53,9 @@ bool isData(const std::string& reply) {
 
 bool isLoginLapsed(const APIRequest& request) {
   const std::string& reply = request.responseString();
+  const char* const LOGIN_LAPSED = JsonWebTokenMonitor::LOGIN_LAPSED;
   return request.statusCode() == APIRequest::STATUS_CODE_UNAUTHORIZED ||
+         request.permissionError() == LOGIN_LAPSED ||
          (holds(reply, LOGIN_LAPSED) && !(request.onlyReads() && isData(reply)));
 }
 

@@ -16,6 +16,11 @@ LockingMediator::LockingMediator(std::string mediatorName, const stage::Ref<Lock
   onOk(PopupConsts::SHOP_TIMEOUT_ALERT, [this] { view<LockingView>()->unlockAfterTimeout(); });
   on(N::SHOW_NO_CONNECTION_POPUP, [this] { followConnection(); });
   on(N::RETRY_REQUEST, [this] { followConnection(); });
+  // Nothing arrives in the background.
+  on(N::DEACTIVATE_APP, [this] {
+    view()->deactivate();
+    view<LockingView>()->holdTimeout();
+  });
   on(N::REACTIVATE_APP, [this] {
     view()->reactivate();
     followConnection();

@@ -44,7 +44,7 @@ class LockingView : public QMView {
   // The message was answered. Screens put back what they had begun to show and call the base.
   virtual void unlockAfterTimeout() { unlockMe(); }
 
-  // While the student is asked about the connection the time stands still. Then it begins anew.
+  // While the student is asked about the connection, or is away, the time stands still. Then it begins anew.
   void holdTimeout();
   void resumeTimeout();
 

@@ -47,7 +47,8 @@ void JsonWebTokenMonitor::load(int userId, const Success& onComplete, const Fail
 void JsonWebTokenMonitor::read(const stage::Transfer& transfer, const Success& onComplete,
                                const Failure& onError) {
   const std::string token = tokenIn(transfer.data());
-  if (token.empty()) return onError("The reply holds no token.", transfer.status());
+  const bool isLapsed = transfer.data().find(LOGIN_LAPSED) != std::string::npos;
+  if (token.empty()) return onError(isLapsed ? LOGIN_LAPSED : "The reply holds no token.", transfer.status());
   jsonWebToken_ = token;
   timeOfLastUpdate_ = stage::Clock::instance().wallTime();
   onComplete(token);

@@ -13,6 +13,9 @@ class JsonWebTokenMonitor : public Singleton<JsonWebTokenMonitor>, public stage:
   static constexpr double MINUTES_PER_POLL = 4;
   static constexpr double MAX_MS_SINCE_LAST_UPDATE = MINUTES_PER_POLL * 60 * 1000;
 
+  // What the server says in place of a reply when the student is no longer signed in.
+  static constexpr const char* LOGIN_LAPSED = "user_login_required";
+
   // The token
   using Success = stage::Callback<const std::string&>;
   // Why there is none, and the status of the reply, 0 when none came

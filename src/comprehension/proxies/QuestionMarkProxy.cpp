@@ -60,6 +60,7 @@ void QuestionMarkProxy::sendAnswers(const stage::Ref<common::QuestionObject>& qu
       {.onSuccess = {this, [this, question](const common::APIRequest& reply) { onMarked(*question, reply); }},
        .error = common::QMError("Error Marking Question"),
        .popupText = common::PopupConsts::COMPRE_MARK_QUESTION_ERROR,
+       .retryText = common::PopupConsts::RESULT_NOT_SAVED_YET_ALERT,
        .onFailure = {this, [this] { sendNotification(F::HIDE_MARKING_QUESTION_SPINNER); }}});
 }
 

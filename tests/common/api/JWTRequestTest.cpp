@@ -97,12 +97,16 @@ TEST_F(JWTRequestTest, AWebPageIsNoReply) {
 }
 
 TEST_F(JWTRequestTest, ALapsedSignInIsShownButNotReported) {
-  rule("GET /api/users/", R"({"status":401})");
-  proxy->load();
-  EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
-  EXPECT_EQ(proxy->said.back(),
-            std::string("QMFacade.showErrorPopup ") + PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
-  EXPECT_THAT(reports, testing::IsEmpty());
+  for (const char* deed : {R"({"status":401})", R"("lapsed")"}) {
+    rule("GET /api/users/", deed);
+    const auto caller = core->obtainProxy<ListNamesProxy>();
+    caller->load();
+    EXPECT_TRUE(await([&] { return !core->hasProxy(ListNamesProxy::NAME); }));
+    EXPECT_EQ(caller->said.back(),
+              std::string("QMFacade.showErrorPopup ") + PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+    EXPECT_THAT(reports, testing::IsEmpty());
+    steer("DELETE", "/rules");
+  }
 }
 
 }  // namespace

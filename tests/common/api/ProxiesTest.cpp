@@ -80,7 +80,7 @@ const Conversation CONVERSATIONS[] = {
      [](F& core) {
        core.sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
      },
-     P::SAVE_USER_DATA_ERROR, nullptr, 0},
+     P::SAVE_USER_DATA_ERROR, nullptr, 0, P::RESULT_NOT_SAVED_YET_ALERT},
     {"reading user data", "GET /api/tablet/v1/user_data_store",
      [](F& core) { core.sendNotification(F::REQUEST_USER_DATA, "penpen"); }, P::REQUEST_USER_DATA_ERROR,
      F::RECEIVED_USER_DATA, 0},
@@ -212,6 +212,7 @@ TEST_F(ProxiesTest, ASaveThatIsRefusedInARecordHasFailed) {
   for (const Conversation& conversation : {CONVERSATIONS[0], CONVERSATIONS[1]}) {
     rule(conversation.call, R"({"reply":"{\"Error\": \"out of order\"}"})");
     start(conversation);
+    if (conversation.retryText) retryInVain(conversation.retryText);
     EXPECT_TRUE(allAreDone());
     EXPECT_THAT(witness->heard.errors, testing::ElementsAre(conversation.errorText));
     steer("DELETE", "/rules");

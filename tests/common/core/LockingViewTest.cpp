@@ -129,5 +129,17 @@ TEST_F(LockingViewTest, TheTimeStandsStillUntilTheConnectionIsBack) {
   }
 }
 
+TEST_F(LockingViewTest, TheTimeStandsStillInTheBackground) {
+  screen->lockMe("stateLoad");
+  runtime.pass(10000);
+  core->sendNotification(N::DEACTIVATE_APP);
+  runtime.pass(180000);
+  core->sendNotification(N::REACTIVATE_APP);
+  runtime.pass(14900);
+  EXPECT_THAT(witness->popups, IsEmpty());
+  runtime.pass(200);
+  EXPECT_THAT(witness->popups, ElementsAre(PopupConsts::SHOP_TIMEOUT_ALERT));
+}
+
 }  // namespace
 }  // namespace common

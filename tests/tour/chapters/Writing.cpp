@@ -32,6 +32,15 @@ static const Entry entry(
             visit.tap("CompreMarkBtn");
             visit.awaitText(common::PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
           }},
+         {"Nor is it lost when the school is out of order",
+          [](Visit& visit) {
+            visit.dropRules();
+            visit.rule("POST /fire/v1/questions", R"({"status":500})");
+            visit.child().wait(500);
+            visit.tap("RetryBtnAsset");
+            visit.awaitText(common::PopupConsts::RESULT_NOT_SAVED_YET_ALERT);
+            visit.child().wait(500);
+          }},
          {"Retry sends it",
           [](Visit& visit) {
             visit.dropRules();
