@@ -43,6 +43,17 @@ std::string dataFolderFor(const StartOptions& options) {
   return (folder / "data").string();
 }
 
+// To be called before other threads begin.
+const StartOptions& settleMemory(const StartOptions& options) {
+  // Memory of large pictures is kept for the next ones; giving it back each time costs many times their
+  // drawing. Setting one of the two limits ends the system's own care for the other.
+  mallopt(M_TRIM_THRESHOLD, 256 << 20);
+  mallopt(M_MMAP_THRESHOLD, 32 << 20);
+  // What one thread has freed, others can take again.
+  mallopt(M_ARENA_MAX, 2);
+  return options;
+}
+
 }  // namespace
 
 Runtime::Storage::Storage(StartOptions& options) {
@@ -60,7 +71,7 @@ Runtime::Storage::~Storage() {
 }
 
 Runtime::Runtime(const StartOptions& options)
-    : options_(options),
+    : options_(settleMemory(options)),
       storage_(options_),
       device_(factsFor(options_)),
       outside_(openerFor(options_)),
@@ -75,10 +86,6 @@ Runtime::Runtime(const StartOptions& options)
       input_(stage_),
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },
              [this](double milliseconds) { sleep(milliseconds); }}) {
-  // Memory of large pictures is kept for the next ones; giving it back each time costs many times their
-  // drawing. Setting one of the two limits ends the system's own care for the other.
-  mallopt(M_TRIM_THRESHOLD, 256 << 20);
-  mallopt(M_MMAP_THRESHOLD, 32 << 20);
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
     application_->addEventListener(type, stage_.get(),
                                    [this](Event& event) { stage_->dispatchEvent(event); });

@@ -7,7 +7,7 @@
 #include <string_view>
 #include <vector>
 
-#include "stage/StartOptions.h"
+#include "stage/Runtime.h"
 
 // Each of these prints its figures, one a line: "name: value unit".
 void measureEvents();
@@ -30,12 +30,15 @@ void measureShop();
 void measureStillScreen();
 void measureStart();
 void measureApp();
+void measureScreens();
 
 // What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and
 // ends.
 [[noreturn]] void showFirstPicture();
 // The same for measureApp(): opens the whole app and types into the first field.
 void typeFirstLetter();
+// And for measureScreens(): walks to the screen of this name and prints its two figures.
+void showScreen(std::string_view name);
 
 namespace figures {
 
@@ -52,6 +55,8 @@ double anonymousMegabytes();
 std::FILE* startAgain(const std::string& option);
 // A window that is shown nowhere, and a folder that keeps what an earlier start left.
 stage::StartOptions realTime();
+// One frame of a driven clock in a hidden window; returns when it is really drawn.
+void drawFrame(stage::Runtime& runtime);
 
 template <class Work>
 double milliseconds(Work&& work) {

@@ -82,7 +82,7 @@ void measureFrame() {
     const auto paint = [&] {
       painter.begin(1280, 768);
       scene.paint(painter, {}, 1);
-      painter.finish();
+      painter.finish(true);
     };
     const auto frame = [&](auto&& draw) {
       return figures::milliseconds([&] {

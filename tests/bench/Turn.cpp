@@ -1,5 +1,3 @@
-#include <SDL.h>
-
 #include "bench/Figures.h"
 #include "common/layout/pages/FlippingDoublePageContainer.h"
 #include "common/specialmodel/FlashVarsVO.h"
@@ -14,7 +12,6 @@ using stage::make;
 using stage::Ref;
 
 constexpr double SIZE = 600;
-constexpr double FRAME = stage::Loop::STEP;
 
 Ref<common::QMComponent> pageOf300Words(const std::vector<std::string>& words, std::size_t first) {
   const auto page = make<common::QMComponent>();
@@ -25,14 +22,6 @@ Ref<common::QMComponent> pageOf300Words(const std::vector<std::string>& words, s
   lines->createTextFromString(text, {.fontSize = 14});
   page->addChild(lines);
   return page;
-}
-
-// Returns when the frame is really drawn.
-void drawFrame(stage::Runtime& runtime) {
-  runtime.pass(FRAME);
-  std::uint32_t pixel;
-  const SDL_Rect corner{0, 0, 1, 1};
-  SDL_RenderReadPixels(SDL_GetRenderer(SDL_GetWindowFromID(1)), &corner, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
 }
 
 }  // namespace
@@ -60,23 +49,24 @@ void measureTurn() {
   stage::Pointer& pointer = runtime.input().pointer;
   constexpr int TURNS = 9;
   constexpr int FRAMES = 50;
-  std::vector<double> first;
+  std::vector<double> first, later;
   double seconds = 0;
   for (int turn = 0; turn < TURNS; ++turn) {
     pointer.move({2 * SIZE - 20, SIZE - 20});
     first.push_back(figures::milliseconds([&] {
       pointer.press();
-      drawFrame(runtime);
+      figures::drawFrame(runtime);
     }));
     const double before = figures::processorSeconds();
     for (int frame = 0; frame < FRAMES; ++frame) {
       pointer.move({2 * SIZE - 20 - frame * 22, SIZE - 20 - frame * 5});
-      drawFrame(runtime);
+      later.push_back(figures::milliseconds([&] { figures::drawFrame(runtime); }));
     }
     seconds += figures::processorSeconds() - before;
     pointer.release();
-    for (int frame = 0; frame < 60; ++frame) drawFrame(runtime);
+    for (int frame = 0; frame < 60; ++frame) figures::drawFrame(runtime);
   }
   figures::print("first frame of a turning page of 300 words", figures::fastest(first), "ms");
-  figures::print("processor time of a frame after it", seconds / (TURNS * FRAMES) * 1000, "ms");
+  figures::print("a frame after it", figures::median(later), "ms");
+  figures::print("processor time of such a frame", seconds / (TURNS * FRAMES) * 1000, "ms");
 }

@@ -25,6 +25,11 @@ struct App {
     common::FlashVarsVO::getInstance().populateVO(
         {.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = true});
     common::DefaultFonts();
+    // The first picture in a window takes long, whatever it shows.
+    const auto key = stage::Library::instance().find("SpaceKey")->makeClip();
+    runtime.stage().addChild(key);
+    figures::drawFrame(runtime);
+    runtime.stage().removeChild(key);
   }
 
   static stage::StartOptions options() {

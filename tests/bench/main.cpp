@@ -1,3 +1,5 @@
+#include <SDL.h>
+
 #include <cstdio>
 #include <ctime>
 #include <exception>
@@ -33,6 +35,13 @@ stage::StartOptions figures::realTime() {
   return options;
 }
 
+void figures::drawFrame(stage::Runtime& runtime) {
+  runtime.pass(stage::Loop::STEP);
+  std::uint32_t pixel;
+  const SDL_Rect corner{0, 0, 1, 1};
+  SDL_RenderReadPixels(SDL_GetRenderer(SDL_GetWindowFromID(1)), &corner, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
+}
+
 void figures::print(std::string_view name, double value, std::string_view unit) {
   std::printf("%.*s: %.3g %.*s\n", static_cast<int>(name.size()), name.data(), value,
               static_cast<int>(unit.size()), unit.data());
@@ -47,26 +56,13 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart},
-    {"app", measureApp},
-    {"still", measureStillScreen},
-    {"events", measureEvents},
-    {"notify", measureNotifications},
-    {"cache", measureCache},
-    {"frame", measureFrame},
-    {"clips", measureClips},
-    {"words", measureWords},
-    {"page", measurePage},
-    {"keyboard", measureKeyboard},
-    {"list", measureList},
-    {"popups", measurePopups},
-    {"menu", measureMenu},
-    {"books", measureBooks},
-    {"turn", measureTurn},
-    {"reading", measureReading},
-    {"physics", measurePhysics},
-    {"arcade", measureArcade},
-    {"shop", measureShop},
+    {"start", measureStart},       {"app", measureApp},       {"screens", measureScreens},
+    {"still", measureStillScreen}, {"events", measureEvents}, {"notify", measureNotifications},
+    {"cache", measureCache},       {"frame", measureFrame},   {"clips", measureClips},
+    {"words", measureWords},       {"page", measurePage},     {"keyboard", measureKeyboard},
+    {"list", measureList},         {"popups", measurePopups}, {"menu", measureMenu},
+    {"books", measureBooks},       {"turn", measureTurn},     {"reading", measureReading},
+    {"physics", measurePhysics},   {"arcade", measureArcade}, {"shop", measureShop},
 };
 
 }  // namespace
@@ -76,6 +72,7 @@ int main(int count, char** words) try {
   const std::vector<std::string_view> wanted(words + 1, words + count);
   if (wanted == std::vector<std::string_view>{"--first-picture"}) showFirstPicture();
   if (wanted == std::vector<std::string_view>{"--first-letter"}) return typeFirstLetter(), 0;
+  if (wanted.size() == 2 && wanted[0] == "--screen") return showScreen(wanted[1]), 0;
   for (const Measure& measure : MEASURES)
     if (wanted.empty() || std::find(wanted.begin(), wanted.end(), measure.name) != wanted.end())
       measure.run();

@@ -163,10 +163,11 @@ PixelBuffer* SpriteRipper::getFrameBitmapDataByIndex(int index) const {
   return picture.buffer;
 }
 
-bool SpriteRipper::drawAhead() {
-  const auto next =
-      std::find_if(frameCache_.begin(), frameCache_.end(), [](const Picture& each) { return each.draw; });
-  return getFrameBitmapDataByIndex(static_cast<int>(next - frameCache_.begin()));
+bool SpriteRipper::drawAhead(std::string_view nameBegins) {
+  for (int i = 0; i < frameLabelsLength(); ++i)
+    if (frameCache_[i].draw && frameLabels_[i].frameName.starts_with(nameBegins))
+      return getFrameBitmapDataByIndex(i);
+  return false;
 }
 
 int SpriteRipper::retrieveFrameIndex(std::string_view label) const {

@@ -55,9 +55,9 @@ class SpriteRipper : public stage::Object {
   // None outside the list.
   stage::PixelBuffer* getFrameBitmapDataByIndex(int index) const;
 
-  // Begins to draw the next picture that nobody has asked for, so that it is there when it is wanted. False
-  // when there is none.
-  bool drawAhead();
+  // Begins to draw the next picture that nobody has asked for, so that it is there when it is wanted. Only
+  // those count whose name begins so. False when there is none.
+  bool drawAhead(std::string_view nameBegins = "");
 
   // Silent. -1 for a missing frame.
   int retrieveFrameIndex(std::string_view label) const;

@@ -1,8 +1,16 @@
 #include "stage/drawing/DrawingThreads.h"
 
+#include <malloc.h>
+
 #include <algorithm>
 
 namespace stage {
+
+namespace {
+
+constexpr std::chrono::seconds REST{1};
+
+}  // namespace
 
 std::vector<std::uint32_t> DrawingThreads::Task::take() {
   finish();
@@ -46,8 +54,15 @@ void DrawingThreads::draw(const std::shared_ptr<Task>& task) {
 
 void DrawingThreads::serve() {
   std::unique_lock lock(mutex_);
+  const auto isCalled = [this] { return ending_ || !tasks_.empty(); };
   while (true) {
-    changed_.wait(lock, [this] { return ending_ || !tasks_.empty(); });
+    if (!changed_.wait_for(lock, REST, isCalled)) {
+      const bool hasDrawn = std::exchange(hasDrawn_, false);
+      lock.unlock();
+      if (hasDrawn) malloc_trim(0);
+      lock.lock();
+      changed_.wait(lock, isCalled);
+    }
     if (ending_) return;
     // None when nobody wants the picture any more.
     const std::shared_ptr<Task> task = tasks_.front().lock();
@@ -55,6 +70,7 @@ void DrawingThreads::serve() {
     lock.unlock();
     if (task) task->finish();
     lock.lock();
+    hasDrawn_ = true;
   }
 }
 

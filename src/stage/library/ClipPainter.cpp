@@ -40,7 +40,12 @@ void ClipPainter::readDrawing() {
   handle_.reset(
       rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing_.data()), drawing_.size(), &error));
   if (!handle_) fail("the picture cannot be read", error);
-  drawing_ = {};
+  if (!isStill()) drawing_ = {};
+}
+
+void ClipPainter::forgetReading() {
+  std::lock_guard lock(mutex_);
+  if (isStill()) handle_ = nullptr;
 }
 
 void ClipPainter::paint(cairo_t* context, int frame) {
@@ -62,6 +67,7 @@ void ClipPainter::paint(std::uint32_t* pixels, int width, int height, const Matr
   const cairo_matrix_t turned{matrix.a, matrix.b, matrix.c, matrix.d, matrix.tx, matrix.ty};
   cairo_set_matrix(context.get(), &turned);
   paint(context.get(), frame);
+  forgetReading();
 }
 
 void ClipPainter::showFrame(int frame) {

@@ -30,6 +30,9 @@ class ClipPainter {
 
  private:
   void readDrawing();
+  // A still picture is seldom drawn into pixels twice, and its text takes much less memory.
+  void forgetReading();
+  bool isStill() const { return motions_.empty(); }
   void showFrame(int frame);
 
   std::mutex mutex_;

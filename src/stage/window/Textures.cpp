@@ -4,7 +4,8 @@ namespace stage {
 
 namespace {
 
-constexpr int PAGE_SIDE = 2048;
+constexpr int PAGE_WIDTH = 2048;
+constexpr int PAGE_HEIGHT = 1024;
 // Pictures larger than this in any direction get a page of their own.
 constexpr int LARGEST_SHARED = 512;
 constexpr int TILE_SIDE = 2048;
@@ -61,7 +62,7 @@ const std::vector<Textures::Tile>& Textures::of(const PixelBuffer& buffer, bool 
                                     double(std::min(side, buffer.height() - y))},
                                    smooth));
   }
-  for (const Tile& tile : look.tiles) write(buffer, tile);
+  for (Tile& tile : look.tiles) write(buffer, tile);
   look.version = buffer.version();
   return look.tiles;
 }
@@ -100,7 +101,7 @@ Textures::Tile Textures::place(const PixelBuffer& buffer, const Rectangle& part,
 }
 
 void Textures::addSharedPage(bool smooth) {
-  shared_.push_back(newPage(PAGE_SIDE, PAGE_SIDE, smooth));
+  shared_.push_back(newPage(PAGE_WIDTH, PAGE_HEIGHT, smooth));
   shared_.back()->whiten();
 }
 
@@ -110,19 +111,21 @@ std::shared_ptr<TexturePage> Textures::newPage(int width, int height, bool smoot
   return page;
 }
 
-void Textures::write(const PixelBuffer& buffer, const Tile& tile) {
-  pixels_.clear();
+void Textures::write(const PixelBuffer& buffer, Tile& tile) {
+  std::vector<std::uint32_t> pixels;
+  pixels.reserve(static_cast<std::size_t>(tile.spot.width) * tile.spot.height);
   const int left = static_cast<int>(tile.part.x) - 1;
   const int top = static_cast<int>(tile.part.y) - 1;
   for (int y = top; y < top + tile.spot.height; ++y) {
     const std::uint32_t* row =
         buffer.pixels() + static_cast<std::size_t>(std::clamp(y, 0, buffer.height() - 1)) * buffer.width();
     const int last = buffer.width() - 1;
-    pixels_.push_back(row[std::max(left, 0)]);
-    pixels_.insert(pixels_.end(), row + left + 1, row + left + tile.spot.width - 1);
-    pixels_.push_back(row[std::min(left + tile.spot.width - 1, last)]);
+    pixels.push_back(row[std::max(left, 0)]);
+    pixels.insert(pixels.end(), row + left + 1, row + left + tile.spot.width - 1);
+    pixels.push_back(row[std::min(left + tile.spot.width - 1, last)]);
   }
-  tile.page->write(tile.spot, pixels_.data());
+  tile.page->write(tile.spot, pixels.data());
+  tile.version = ++lastVersion_;
 }
 
 const TexturePage& Textures::white() {

@@ -19,6 +19,8 @@ class Textures {
     Rectangle part;
     std::shared_ptr<TexturePage> page;
     TexturePage::Spot spot;
+    // Another one after each writing; no two tiles have the same.
+    std::uint64_t version = 0;
   };
 
   explicit Textures(SDL_Renderer* renderer) : renderer_(renderer) {}
@@ -39,12 +41,12 @@ class Textures {
   Tile place(const PixelBuffer& buffer, const Rectangle& part, bool smooth);
   void addSharedPage(bool smooth);
   std::shared_ptr<TexturePage> newPage(int width, int height, bool smooth);
-  void write(const PixelBuffer& buffer, const Tile& tile);
+  void write(const PixelBuffer& buffer, Tile& tile);
 
   SDL_Renderer* renderer_;
   std::vector<std::shared_ptr<TexturePage>> shared_;
   std::vector<std::weak_ptr<TexturePage>> all_;
-  std::vector<std::uint32_t> pixels_;
+  std::uint64_t lastVersion_ = 0;
 };
 
 }  // namespace stage

@@ -132,7 +132,9 @@ void Window::showCursor() {
 
 void Window::draw() {
   if (hidden_ || (!exposed_ && shownChanges_ == visibleChanges)) return;
-  exposed_ = false;
+  paintStage();
+  // Not every change can be seen.
+  if (!std::exchange(exposed_, false) && painter_->isShown()) return;
   int width, height;
   SDL_GetRendererOutputSize(renderer_, &width, &height);
   const double scale = std::min(double(width) / stage_.stageWidth(), double(height) / stage_.stageHeight());
@@ -143,14 +145,14 @@ void Window::draw() {
   view_ = {scale, double(place.x), double(place.y)};
   input_.gestures.setDotsPerInch(dotsPerInch_ / scale);
 
-  if (scale != 1) paintCanvas();
+  if (scale != 1) fillCanvas(false);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
   SDL_RenderClear(renderer_);
   if (scale != 1) {
     SDL_RenderCopy(renderer_, canvas_, nullptr, &place);
   } else {
     SDL_RenderSetViewport(renderer_, &place);
-    paintStage();
+    painter_->finish(false);
     SDL_RenderSetViewport(renderer_, nullptr);
   }
   SDL_RenderPresent(renderer_);
@@ -159,12 +161,11 @@ void Window::draw() {
 void Window::paintStage() {
   painter_->begin(stage_.stageWidth(), stage_.stageHeight());
   stage_.paint(*painter_, {}, 1);
-  painter_->finish();
   // Painting makes pictures of its own, which is no change.
   shownChanges_ = visibleChanges;
 }
 
-void Window::paintCanvas() {
+void Window::fillCanvas(bool exactly) {
   if (!canvas_) {
     canvas_ = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET,
                                 stage_.stageWidth(), stage_.stageHeight());
@@ -175,12 +176,13 @@ void Window::paintCanvas() {
   SDL_SetRenderTarget(renderer_, canvas_);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
   SDL_RenderClear(renderer_);
-  paintStage();
+  painter_->finish(exactly);
   SDL_SetRenderTarget(renderer_, nullptr);
 }
 
 Ref<PixelBuffer> Window::picture() {
-  paintCanvas();
+  paintStage();
+  fillCanvas(true);
   auto picture = make<PixelBuffer>(stage_.stageWidth(), stage_.stageHeight(), false);
   SDL_SetRenderTarget(renderer_, canvas_);
   SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_ARGB8888, picture->pixels(), picture->width() * 4);

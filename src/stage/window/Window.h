@@ -40,7 +40,7 @@ class Window {
   void toggleFullScreen();
   void showCursor();
   void paintStage();
-  void paintCanvas();
+  void fillCanvas(bool exactly);
 
   Stage& stage_;
   Input& input_;

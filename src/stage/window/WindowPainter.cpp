@@ -1,12 +1,13 @@
 #include "stage/window/WindowPainter.h"
 
-#include <SDL.h>
-
 #include "stage/window/DrawingLooks.h"
 
 namespace stage {
 
 namespace {
+
+// In corners of triangles; where a batch ends, what lies still can be told from what moves.
+constexpr std::size_t LARGEST_BATCH = 3 * 64;
 
 std::vector<Point> cornersOf(const Rectangle& box, const Matrix& matrix) {
   return {matrix.apply(Point{box.x, box.y}), matrix.apply(Point{box.right(), box.y}),
@@ -24,28 +25,15 @@ Rectangle common(const Rectangle& a, const Rectangle& b) {
 
 void WindowPainter::begin(int width, int height) {
   textures_.tidy();
-  vertices_.clear();
-  indices_.clear();
-  batches_.clear();
+  triangles_.clear();
   masks_.clear();
   visible_ = {0, 0, double(width), double(height)};
   ++turn_;
 }
 
-void WindowPainter::finish() {
-  for (std::size_t i = 0; i < batches_.size(); ++i) {
-    const Batch& batch = batches_[i];
-    const bool last = i + 1 == batches_.size();
-    const std::size_t endVertex = last ? vertices_.size() : batches_[i + 1].firstVertex;
-    const std::size_t endIndex = last ? indices_.size() : batches_[i + 1].firstIndex;
-    if (endIndex == batch.firstIndex) continue;
-    const Vertex& first = vertices_[batch.firstVertex];
-    SDL_RenderGeometryRaw(renderer_, batch.page->texture(), &first.x, sizeof(Vertex),
-                          reinterpret_cast<const SDL_Color*>(&first.red), sizeof(Vertex), &first.u,
-                          sizeof(Vertex), static_cast<int>(endVertex - batch.firstVertex),
-                          &indices_[batch.firstIndex], static_cast<int>(endIndex - batch.firstIndex),
-                          sizeof(int));
-  }
+void WindowPainter::finish(bool exactly) {
+  if (exactly) return triangles_.draw(renderer_, 0, triangles_.batches.size());
+  layers_.draw(triangles_, static_cast<int>(visible_.width), static_cast<int>(visible_.height));
 }
 
 void WindowPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, double opacity, bool smooth) {
@@ -114,17 +102,23 @@ void WindowPainter::useColour(std::uint32_t colour, double opacity) {
   ink_.alpha = 255 * opacity;
   ink_.toPage = {0, 0, 0, 0, TexturePage::WHITE, TexturePage::WHITE};
   ink_.part = {TexturePage::WHITE, TexturePage::WHITE, 0, 0};
-  usePage(!batches_.empty() && batches_.back().page->hasWhite() ? *batches_.back().page : textures_.white());
+  usePage(!triangles_.batches.empty() && triangles_.batches.back().page->hasWhite()
+              ? *triangles_.batches.back().page
+              : textures_.white());
 }
 
 void WindowPainter::usePage(const TexturePage& page) {
   ink_.page = &page;
-  if (batches_.empty() || batches_.back().page != &page)
-    batches_.push_back({&page, vertices_.size(), indices_.size()});
+  const auto& batches = triangles_.batches;
+  if (batches.empty() || batches.back().page != &page ||
+      triangles_.indices.size() >= batches.back().firstIndex + LARGEST_BATCH)
+    triangles_.batches.push_back(
+        {&page, triangles_.vertices.size(), triangles_.indices.size(), triangles_.pictures.size()});
 }
 
 void WindowPainter::paintTile(const Textures::Tile& tile, const Matrix& matrix, const PixelBuffer& buffer) {
   usePage(*tile.page);
+  triangles_.pictures.push_back(tile.version);
   const double left = tile.spot.x + 1 - tile.part.x;
   const double top = tile.spot.y + 1 - tile.part.y;
   const Matrix own = matrix.inverse();
@@ -153,13 +147,15 @@ void WindowPainter::paintOutline() {
   }
   const int first = nextVertex();
   for (const Point& point : inner) addVertex(point.x, point.y, cover);
-  for (int i = 2; i < count; ++i) indices_.insert(indices_.end(), {first, first + i - 1, first + i});
+  for (int i = 2; i < count; ++i)
+    triangles_.indices.insert(triangles_.indices.end(), {first, first + i - 1, first + i});
   if (outer.empty()) return;
   const int rim = nextVertex();
   for (const Point& point : outer) addVertex(point.x, point.y, 0);
   for (int i = 0; i < count; ++i) {
     const int next = (i + 1) % count;
-    indices_.insert(indices_.end(), {first + i, first + next, rim + next, first + i, rim + next, rim + i});
+    triangles_.indices.insert(triangles_.indices.end(),
+                              {first + i, first + next, rim + next, first + i, rim + next, rim + i});
   }
 }
 
@@ -213,18 +209,18 @@ void WindowPainter::paintThrough(std::size_t masks, const Patch& patch) {
   const int first = nextVertex();
   for (const Corner& corner : patch) addVertex(corner.x, corner.y, corner.cover);
   for (int i = 2; i < static_cast<int>(patch.size()); ++i)
-    indices_.insert(indices_.end(), {first, first + i - 1, first + i});
+    triangles_.indices.insert(triangles_.indices.end(), {first, first + i - 1, first + i});
 }
 
 int WindowPainter::nextVertex() const {
-  return static_cast<int>(vertices_.size() - batches_.back().firstVertex);
+  return static_cast<int>(triangles_.vertices.size() - triangles_.batches.back().firstVertex);
 }
 
 void WindowPainter::addVertex(double x, double y, double cover) {
   const Rectangle& part = ink_.part;
   const Point onPage = ink_.toPage.apply(Point{x, y});
   const auto colour = [cover](double full) { return static_cast<std::uint8_t>(std::lround(full * cover)); };
-  vertices_.push_back(
+  triangles_.vertices.push_back(
       {static_cast<float>(x), static_cast<float>(y), colour(ink_.red), colour(ink_.green), colour(ink_.blue),
        colour(ink_.alpha),
        static_cast<float>(std::clamp(onPage.x, part.x, part.right()) / ink_.page->width()),

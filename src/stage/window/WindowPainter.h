@@ -4,6 +4,7 @@
 
 #include "stage/drawing/Painter.h"
 #include "stage/window/MaskCutter.h"
+#include "stage/window/StillLayers.h"
 #include "stage/window/Textures.h"
 
 namespace stage {
@@ -12,11 +13,15 @@ namespace stage {
 // in as few calls as the order allows; masks cut them exactly, at any angle.
 class WindowPainter : public Painter {
  public:
-  explicit WindowPainter(SDL_Renderer* renderer) : renderer_(renderer), textures_(renderer) {}
+  explicit WindowPainter(SDL_Renderer* renderer)
+      : renderer_(renderer), textures_(renderer), layers_(renderer) {}
 
-  // All painting stands between these two; nothing is on the screen before the second.
+  // All painting stands between these two; nothing is on the screen before the second. What is drawn exactly
+  // shows nothing that was kept of earlier pictures, whose shades may be off by one.
   void begin(int width, int height);
-  void finish();
+  // Whether the screen shows all this already.
+  bool isShown() const { return layers_.shows(triangles_); }
+  void finish(bool exactly);
 
   void bitmap(const PixelBuffer& buffer, const Matrix& matrix, double opacity, bool smooth) override;
   void drawing(const Drawing& drawing, const Matrix& matrix, double opacity) override;
@@ -25,17 +30,6 @@ class WindowPainter : public Painter {
   void popMask() override;
 
  private:
-  struct Vertex {
-    float x, y;
-    std::uint8_t red, green, blue, alpha;
-    float u, v;
-  };
-  // Triangles that come from one page.
-  struct Batch {
-    const TexturePage* page;
-    std::size_t firstVertex;
-    std::size_t firstIndex;
-  };
   // What the next triangles are filled with: a part of a page or, when that is one white point, a plain
   // colour.
   struct Ink {
@@ -66,9 +60,8 @@ class WindowPainter : public Painter {
 
   SDL_Renderer* renderer_;
   Textures textures_;
-  std::vector<Vertex> vertices_;
-  std::vector<int> indices_;
-  std::vector<Batch> batches_;
+  Triangles triangles_;
+  StillLayers layers_;
   std::vector<Mask> masks_;
   Rectangle visible_;
   std::uint64_t turn_ = 0;

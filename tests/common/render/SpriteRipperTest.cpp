@@ -91,7 +91,9 @@ TEST_F(SpriteRipperTest, EqualRipsShareTheirPictures) {
 TEST_F(SpriteRipperTest, PicturesCanBeDrawnBeforeTheyAreWanted) {
   ripper->ripMovieClip(art("Fish", 3), "Fish");
   ripper->getFrameBitmapDataByIndex(1);
-  EXPECT_TRUE(ripper->drawAhead());
+  EXPECT_FALSE(ripper->drawAhead("Whale"));
+  EXPECT_FALSE(ripper->drawAhead("Fish2"));
+  EXPECT_TRUE(ripper->drawAhead("Fish"));
   EXPECT_TRUE(ripper->drawAhead());
   EXPECT_FALSE(ripper->drawAhead());
   EXPECT_EQ(colour(ripper->getFrameBitmapDataByIndex(2)), 3);

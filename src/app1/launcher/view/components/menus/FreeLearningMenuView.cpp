@@ -172,8 +172,7 @@ void FreeLearningMenuView::openSpellingPopup(const stage::Ref<SpellingListFolder
 }
 
 void FreeLearningMenuView::viewEnterFrameLoop(stage::Event& event) {
-  // What the next steps of the student will show.
-  if (++frames_ % 2 == 0) spriteRipper->drawAhead();
+  if (++frames_ % 2 == 0) MenuSprites::drawAhead(*spriteRipper, *record().curNode);
   QMView::viewEnterFrameLoop(event);
 }
 

@@ -1,7 +1,10 @@
 #include "learningmenu/MenuSprites.h"
 
+#include <algorithm>
+
 #include "common/components/spinner/SpinnerComponent.h"
 #include "common/consts/BookConsts.h"
+#include "learningmenu/menunodes/Folders.h"
 #include "learningmenu/menuviews/islands/BookCategoriesNodeMenuView.h"
 #include "learningmenu/menuviews/mainmenu/YearLevelTiles.h"
 #include "stage/library/Library.h"
@@ -74,6 +77,10 @@ constexpr const char* CLIPS[] = {
     "SpellingNodeLaunchView.SpellingSpellBtnName",
     "SpellingNodeLaunchView.SpellingMiscBtnName",
     "SpellingNodeLaunchView.SpellingCloseBtnName",
+};
+
+// The tiles of the spelling games.
+constexpr const char* GAMES[] = {
     "AlphabeticalWordMonsterName",
     "WordOrderName",
     "StaticWordsName",
@@ -92,6 +99,42 @@ constexpr const char* CLIPS[] = {
 
 constexpr double HAND_SCALE = 0.8;
 
+// What the next step of the student will show, as the first part of its pictures' names. The islands of games
+// and books are left out: there are many, and few steps lead there.
+constexpr const char* BEHIND_MAIN_MENU[] = {"FloatingIslandMenuViewSubjectNodeBackgroundName",
+                                            "SubjectNodeMenuView."};
+constexpr struct {
+  std::string_view subject;
+  const char* pictures;
+} BEHIND_YEAR[] = {
+    {"Spelling", "SpellingBackgroundName"},
+    {"Spelling", "SpellingFolderPanelName"},
+    {"Spelling", "SpellingTitle"},
+    {"Comprehension", "CompreNodeMenuView."},
+    {"Grammar", "GrammarNodeMenuView.Grammar"},
+    {"Writing", "GrammarNodeMenuView.Writing"},
+};
+constexpr const char* BEHIND_SPELLING = "SpellingNodeLaunchView.";
+
+bool hasChild(const DataMenuNode& node, std::string_view title) {
+  const auto& children = node.childNodes();
+  return std::any_of(children.begin(), children.end(),
+                     [title](const auto& child) { return child->title() == title; });
+}
+
+std::vector<std::string_view> picturesBehind(const NoDataMenuNode& node) {
+  if (node.isRoot()) return {std::begin(BEHIND_MAIN_MENU), std::end(BEHIND_MAIN_MENU)};
+  std::vector<std::string_view> names;
+  if (const auto* year = dynamic_cast<const SubjectMenuNode*>(&node)) {
+    for (const auto& [subject, pictures] : BEHIND_YEAR)
+      if (hasChild(*year, subject)) names.push_back(pictures);
+  } else if (dynamic_cast<const SpellingFolderNode*>(&node)) {
+    names.assign(std::begin(GAMES), std::end(GAMES));
+    names.push_back(BEHIND_SPELLING);
+  }
+  return names;
+}
+
 }  // namespace
 
 void MenuSprites::rip(common::SpriteRipper& spriteRipper) {
@@ -99,12 +142,18 @@ void MenuSprites::rip(common::SpriteRipper& spriteRipper) {
   for (const char* name : BUTTONS) spriteRipper.ripButton(library.find(name), name);
   for (const char* name : PICTURES) spriteRipper.ripSprite(library.find(name), name);
   for (const char* name : CLIPS) spriteRipper.ripMovieClip(library.find(name), name);
+  for (const char* name : GAMES) spriteRipper.ripMovieClip(library.find(name), name);
   for (const char* category : common::BookConsts::CATEGORIES)
     for (const std::string& clip : BookCategoriesNodeMenuView::clipsOf(category))
       spriteRipper.ripMovieClip(library.find(clip), BookCategoriesNodeMenuView::ASSET_ID + clip);
   YearLevelTiles::rip(spriteRipper);
   spriteRipper.ripMovieClip(library.find("HandAnimationName"), "HandAnimationName", HAND_SCALE, HAND_SCALE);
   spriteRipper.ripMovieClip(library.find("SpinnerBlackAsset"), common::SpinnerComponent::SPINNER_DEFAULT);
+}
+
+void MenuSprites::drawAhead(common::SpriteRipper& spriteRipper, const NoDataMenuNode& node) {
+  for (const std::string_view names : picturesBehind(node))
+    if (spriteRipper.drawAhead(names)) return;
 }
 
 }  // namespace launcher

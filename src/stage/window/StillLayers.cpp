@@ -1,0 +1,104 @@
+#include "stage/window/StillLayers.h"
+
+#include "stage/window/Blending.h"
+
+namespace stage {
+
+namespace {
+
+// What stood still in so many pictures is worth being painted once more.
+constexpr int PATIENCE = 8;
+// What covers less of the window is not worth the memory of a picture.
+constexpr double SMALLEST_SHARE = 0.25;
+
+}  // namespace
+
+StillLayers::~StillLayers() {
+  forget(below_);
+  forget(above_);
+}
+
+bool StillLayers::shows(const Triangles& triangles) const {
+  return triangles.batches.size() == before_.batches.size() &&
+         stillBelow(triangles) == triangles.batches.size();
+}
+
+void StillLayers::draw(Triangles& triangles, int width, int height) {
+  if (width != width_ || height != height_) {
+    forget(below_);
+    forget(above_);
+  }
+  width_ = width;
+  height_ = height;
+  compare(triangles);
+  if (--untilLook_ <= 0) renew(triangles);
+  show(below_);
+  triangles.draw(renderer_, below_.kept, triangles.batches.size() - above_.kept);
+  show(above_);
+  std::swap(before_, triangles);
+}
+
+std::size_t StillLayers::stillBelow(const Triangles& triangles) const {
+  const std::size_t most = std::min(triangles.batches.size(), before_.batches.size());
+  std::size_t still = 0;
+  while (still < most && triangles.sameBatch(still, before_, still)) ++still;
+  return still;
+}
+
+void StillLayers::compare(const Triangles& triangles) {
+  const std::size_t count = triangles.batches.size();
+  const std::size_t countBefore = before_.batches.size();
+  const std::size_t most = std::min(count, countBefore);
+  const std::size_t below = stillBelow(triangles);
+  if (below == count && below == countBefore) return;
+  std::size_t above = 0;
+  while (above < most - below && triangles.sameBatch(count - above - 1, before_, countBefore - above - 1))
+    ++above;
+  for (const auto& [layer, still] : {std::pair(&below_, below), std::pair(&above_, above)}) {
+    layer->still = std::min(layer->still, still);
+    if (layer->kept > still) layer->kept = 0;
+  }
+}
+
+void StillLayers::renew(const Triangles& triangles) {
+  const std::size_t count = triangles.batches.size();
+  untilLook_ = PATIENCE;
+  // In pictures that are all the same, everything is still from both ends.
+  above_.still = std::min(above_.still, count - below_.still);
+  if (above_.kept > count - below_.still) above_.kept = 0;
+  if (below_.still > below_.kept) paint(below_, triangles, 0, below_.still);
+  if (above_.still > above_.kept) paint(above_, triangles, count - above_.still, count);
+  below_.still = above_.still = count;
+}
+
+void StillLayers::paint(Layer& layer, const Triangles& triangles, std::size_t fromBatch,
+                        std::size_t toBatch) {
+  const bool isLowest = &layer == &below_;
+  layer.place =
+      isLowest ? SDL_Rect{0, 0, width_, height_} : triangles.bounds(fromBatch, toBatch, width_, height_);
+  if (layer.place.w * layer.place.h < width_ * height_ * SMALLEST_SHARE) return forget(layer);
+  if (!layer.texture)
+    layer.texture =
+        SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, width_, height_);
+  if (!layer.texture) return forget(layer);
+  SDL_SetTextureBlendMode(layer.texture, isLowest ? SDL_BLENDMODE_NONE : over());
+  SDL_SetTextureScaleMode(layer.texture, SDL_ScaleModeNearest);
+  SDL_Texture* target = SDL_GetRenderTarget(renderer_);
+  SDL_SetRenderTarget(renderer_, layer.texture);
+  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, isLowest ? 255 : 0);
+  SDL_RenderClear(renderer_);
+  triangles.draw(renderer_, fromBatch, toBatch);
+  SDL_SetRenderTarget(renderer_, target);
+  layer.kept = toBatch - fromBatch;
+}
+
+void StillLayers::show(const Layer& layer) {
+  if (layer.kept > 0) SDL_RenderCopy(renderer_, layer.texture, &layer.place, &layer.place);
+}
+
+void StillLayers::forget(Layer& layer) {
+  if (layer.texture) SDL_DestroyTexture(layer.texture);
+  layer = {};
+}
+
+}  // namespace stage
