@@ -67,6 +67,8 @@ void SpellingModule::startupDataProcessComplete() {
   spellingProgressPopup_.open(stage::make<common::SpellingProgressPopup>(), popupHolder)
       ->addEventListener(common::SpellingProgressPopup::CANCEL_ASSET_LOAD, this,
                          &SpellingModule::onCancelAssetLoad);
+  exercise_ = makeExercise(SharedMasterExerciseVO::getInstance());
+  if (exercise_) exercise_->drawAhead();
   sendLobbyEvent(LOAD_EXERCISE_ASSETS);
 }
 
@@ -81,10 +83,9 @@ void SpellingModule::onCancelAssetLoad() {
 }
 
 void SpellingModule::loadExercise() {
-  const stage::Ref<SpellingShell> exercise = makeExercise(SharedMasterExerciseVO::getInstance());
-  if (!exercise) return sendLobbyEvent(EXERCISE_IS_MISSING);
+  if (!exercise_) return sendLobbyEvent(EXERCISE_IS_MISSING);
   clearViewsFromParentLauncher();
-  createCurView(exercise);
+  createCurView(std::exchange(exercise_, nullptr));
   createExerciseToolbar();
 }
 
