@@ -28,13 +28,15 @@ class Child {
     constexpr double LONGEST = 10 * 60 * 1000;
     user_.click("startBtnName");
     const double end = stage::Clock::instance().now() + LONGEST;
-    while (stage::Clock::instance().now() < end) {
-      if (frame_ % 30 == 0 && user_.find("contineBtnName")) return true;
+    bool isOver = false;
+    while (!isOver && stage::Clock::instance().now() < end) {
       act();
       user_.wait(stage::Loop::STEP);
-      ++frame_;
+      if (++frame_ % 30 == 0) isOver = user_.find("contineBtnName");
     }
-    return false;
+    // A key that stays down would steer the next game too.
+    for (const int key : {stage::keys::LEFT, stage::keys::RIGHT}) hold(key, false);
+    return isOver;
   }
 
  private:

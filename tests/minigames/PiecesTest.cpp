@@ -127,6 +127,11 @@ TEST_F(PiecesTest, TheBallGetsFasterButNeverFliesStraightForLong) {
   for (int i = 0; i < 1000; ++i) ball->bounce();
   ball->animateMe();
   EXPECT_EQ(ball->body()->velocity().y, -BallComponent::MAX_Y_VELOCITY);
+
+  // The end of the board pushes it only aside.
+  ball->body()->setVelocity({250, 300});
+  ball->bounce();
+  EXPECT_LT(ball->body()->velocity().y, 0);
 }
 
 }  // namespace

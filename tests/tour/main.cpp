@@ -24,6 +24,8 @@ stage::StartOptions optionsFor(const tour::Chapter& chapter, bool onTablet) {
     options.screenWidth = 1024;
     options.screenHeight = 768;
     options.behaveAsTablet = true;
+    options.device.operatingSystem = "Linux";
+    options.device.manufacturer = "Android Linux";
   }
   return options;
 }

@@ -46,6 +46,9 @@ void BallComponent::push(double down) {
 
 void BallComponent::bounce() {
   ++numBounces_;
+  // Whoever reaches it only with the end of the board has saved it too.
+  const stage::Point velocity = body()->velocity();
+  body()->setVelocity({velocity.x, -std::abs(velocity.y)});
   // Straight up and down it would come back to a resting paddle for ever.
   if (std::abs(body()->velocity().x) < STRAIGHT) push(0);
 }

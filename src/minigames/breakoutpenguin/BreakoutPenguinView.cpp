@@ -53,7 +53,8 @@ constexpr Point LEFT_SIDE{-128, 0};
 constexpr Point RIGHT_SIDE{829, 0};
 
 constexpr double STEP = 1.0 / 60;
-constexpr double WALL = 20;
+// Thick enough that the board can't press the ball through.
+constexpr double WALL = 200;
 
 // In pixels, and in design units.
 constexpr double PADDLE_ABOVE_FLOOR = 140;
@@ -109,14 +110,14 @@ void BreakoutPenguinView::createPaddle() {
 void BreakoutPenguinView::createWalls() {
   const double width = getStageWidth();
   const double height = getStageHeight();
-  // Their middles lie so far outside of the screen.
-  const double outside = WALL / 2 * scaleAmount();
-  createWall({-outside - WALL / 2, 0, WALL, height}, SMOOTH_WALL);
-  createWall({width + outside - WALL / 2, 0, WALL, height}, SMOOTH_WALL);
-  createWall({0, -outside - WALL / 2, width, WALL}, SMOOTH_WALL);
+  // From the edge of the screen inwards.
+  const double edge = 10 - 10 * scaleAmount();
+  createWall({edge - WALL, 0, WALL, height}, SMOOTH_WALL);
+  createWall({width - edge, 0, WALL, height}, SMOOTH_WALL);
+  createWall({0, edge - WALL, width, WALL}, SMOOTH_WALL);
   stage::Material floor = SMOOTH_WALL;
   floor.elasticity = 0;
-  createWall({0, height + outside - WALL / 2, width, WALL}, floor)->addTag(floorType_);
+  createWall({0, height - edge, width, WALL}, floor)->addTag(floorType_);
 }
 
 stage::Ref<stage::Body> BreakoutPenguinView::createWall(const stage::Rectangle& area,

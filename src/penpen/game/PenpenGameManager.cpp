@@ -19,6 +19,7 @@ namespace {
 constexpr const char* DEFAULT_RIPPER_KEY = "DefaultGameRipper";
 constexpr const char* SLOWMO_FILTER_SPRITE_KEY = "Penpen.SlowmoFilterKey";
 constexpr int TOTAL_LEVELS = std::tuple_size_v<decltype(LevelConsts::LEVELS_AR)>;
+static_assert(TOTAL_LEVELS == Rules::NUM_MOUNTAIN_LEVELS + Rules::NUM_WATER_LEVELS + Rules::NUM_CAVE_LEVELS);
 constexpr int ENDLESS = common::SoundEffectPlayer::INFINITE_LOOPS;
 
 PenpenUserDataVO& record() { return PenpenUserDataVO::getInstance(); }

@@ -78,8 +78,6 @@ void PenpenPobManager::resetBackstagePobObjects() {
   backstagePobObjects_.insert(backstagePobObjects_.end(), originalLevel_.begin(), originalLevel_.end());
   numSpawned_ = 0;
   stagePrepX_ = Rules::ORIG_STAGE_PREP_X;
-  stageExitX_ = Rules::ORIG_STAGE_EXIT_X;
-  isSlowmo_ = false;
   checkForSecretCodeOverride();
 }
 
@@ -130,11 +128,10 @@ void PenpenPobManager::clearPools() {
 
 void PenpenPobManager::update(double deltaX) {
   stagePrepX_ += deltaX;
-  stageExitX_ += deltaX;
   while (numSpawned_ < backstagePobObjects_.size() && backstagePobObjects_[numSpawned_].origX < stagePrepX_)
     spawn(backstagePobObjects_[numSpawned_++]);
   for (const auto& entity : onStageEntities_) {
-    if (entity->x() >= stageExitX_) break;
+    if (entity->x() >= stagePrepX_ - Rules::TOTAL_POB_STAGE_WIDTH) break;
     dyingEntities_.push_back(entity);
   }
   for (const auto& entity : onStageEntities_) entity->pobMoveLoop();
@@ -146,7 +143,7 @@ void PenpenPobManager::spawn(const PobObject& record) {
   if (!entity->isOnStage()) pobsLayer_->addChild(entity);
   entity->setAlpha(1);
   entity->setPlace(record.origX, record.origY);
-  if (isSlowmo_) entity->enterSlowmo();
+  if (gameManager_.flight().isSlowmo()) entity->enterSlowmo();
   onStageEntities_.push_back(entity);
 }
 
@@ -174,12 +171,10 @@ void PenpenPobManager::pobInteraction(const stage::Contact& contact) {
 }
 
 void PenpenPobManager::enterSlowmo() {
-  isSlowmo_ = true;
   for (const auto& entity : onStageEntities_) entity->enterSlowmo();
 }
 
 void PenpenPobManager::exitSlowmo() {
-  isSlowmo_ = false;
   for (const auto& entity : onStageEntities_) entity->exitSlowmo();
 }
 

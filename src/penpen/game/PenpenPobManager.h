@@ -53,9 +53,8 @@ class PenpenPobManager : public stage::Object {
   // They leave in the next frame.
   std::vector<stage::Ref<PobEntity>> dyingEntities_;
 
+  // What stands left of it has come on stage.
   double stagePrepX_ = 0;
-  double stageExitX_ = 0;
-  bool isSlowmo_ = false;
 };
 
 }  // namespace penpen

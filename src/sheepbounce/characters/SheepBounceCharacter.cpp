@@ -17,12 +17,16 @@ constexpr double SHADOW_WIDTH = 78;
 constexpr double PENPEN_WIDTH = 40;
 constexpr double WORDMONSTER_WIDTH = 110;
 
-constexpr PlayerKind SHEEP{[] { return Shape::circle(30); }, 30, 1, 1, {2, 94}, {95, 101}};
-constexpr PlayerKind KOALA{[] { return Shape::circle(21); }, 21, 2, 9, {15, 70}, {10, 14}};
-constexpr PlayerKind PENPEN{[] { return Shape::circle(21); }, 21, 2, 9, {15, 85}, {10, 14}};
-constexpr PlayerKind WORD_MONSTER{
-    [] {
-                                    return Shape::rectangle({-45, -50, 70, 100}); }, 50, 0.35, 9, {15, 90}, {10, 14}};
+template <int RADIUS>
+stage::Ref<Shape> circle() {
+  return Shape::circle(RADIUS);
+}
+stage::Ref<Shape> monster() { return Shape::rectangle({-45, -50, 70, 100}); }
+
+constexpr PlayerKind SHEEP{circle<30>, 30, 1, 1, {2, 94}, {95, 101}};
+constexpr PlayerKind KOALA{circle<21>, 21, 2, 9, {15, 70}, {10, 14}};
+constexpr PlayerKind PENPEN{circle<21>, 21, 2, 9, {15, 85}, {10, 14}};
+constexpr PlayerKind WORD_MONSTER{monster, 50, 0.35, 9, {15, 90}, {10, 14}};
 
 // The first one needs no code.
 constexpr SheepBounceCharacter CHARACTERS[] = {

@@ -71,7 +71,6 @@ void SheepBounceGameManager::setupGame() {
   const auto first = createCharacter(0, height() - GROUND_HEIGHT - playerCharacter_.kind->feetY + 1);
   first->setX((width() - first->width()) / 2);
   startItemCycle();
-  gameRunning_ = true;
 }
 
 void SheepBounceGameManager::createLayers() {
@@ -162,22 +161,19 @@ void SheepBounceGameManager::tapWithUserBit(double x, double y) {
 void SheepBounceGameManager::onMouseUp() { userInput_->setPosition(USER_BIT_PARKED); }
 
 void SheepBounceGameManager::update(double dt) {
-  if (!gameRunning_) return;
+  if (timerFinished_) return;
   updateTime();
   if (!timerFinished_) updateItems();
   QMGameManager::update(dt);
-  if (timerFinished_) gameRunning_ = false;
 }
 
 void SheepBounceGameManager::updateTime() {
-  if (timerOver_) {
+  if (remainingTime_ == 0) {
     if (++overtimeCounter_ == OVERTIME_AMOUNT) loseUserBit();
     return;
   }
   if (++gameTimer_ % 60 != 0) return;
   addHUDEvent(TIME, --remainingTime_);
-  if (remainingTime_ > 0) return;
-  timerOver_ = true;
   gameFinished();
 }
 
@@ -346,7 +342,7 @@ void SheepBounceGameManager::resetScore() {
 }
 
 void SheepBounceGameManager::gameFinished() {
-  if (timerFinished_ || !timerOver_ || !allPlayersOnGround_) return;
+  if (timerFinished_ || remainingTime_ > 0 || !allPlayersOnGround_) return;
   timerFinished_ = true;
   gameLayer_->markAllEntitiesForDeletion();
   midLayer_->markAllEntitiesForDeletion();

@@ -93,8 +93,6 @@ class SheepBounceGameManager : public arcade::QMGameManager {
   int randomItemTimer_ = 0;
   int randomItemTimeMarker_ = 0;
 
-  bool gameRunning_ = false;
-  bool timerOver_ = false;
   bool timerFinished_ = false;
   bool allPlayersOnGround_ = true;
   bool firstCharacterFloorHit_ = true;

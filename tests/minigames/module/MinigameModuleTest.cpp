@@ -155,6 +155,20 @@ TEST_F(MinigameModuleTest, TheBoardReachesBothEdges) {
   }
 }
 
+TEST_F(MinigameModuleTest, TheBoardCannotPressTheBallOffTheScreen) {
+  open(MinigameConsts::ID_BREAKOUT_PENGUIN);
+  start();
+  runtime.input().keyboard.keyDown(stage::keys::RIGHT);
+  while (the<PaddleComponent>().x() < 1000) user.wait(stage::Loop::STEP);
+  stage::Body& ball = *the<BallComponent>().body();
+  ball.setPosition({1254, 705});
+  ball.setVelocity({-192, 356});
+  user.wait(300);
+  EXPECT_LT(ball.position().x, 1280);
+  EXPECT_LT(ball.position().y, 705);
+  runtime.input().keyboard.keyUp(stage::keys::RIGHT);
+}
+
 TEST_F(MinigameModuleTest, OnATabletEveryFingerCounts) {
   openOnTablet(MinigameConsts::ID_TREASURE_CRAB);
   stage::Touches& touches = runtime.input().touches;

@@ -15,6 +15,7 @@ constexpr const char* NAME_FIELD = "CSEditListNamePopupView.InputText_SeqNameBas
 constexpr const char* WORD_FIELD = "CSEditListView.InputText_SeqNameBase";
 constexpr const char* EDIT = "CSMainMenuView.EditBtn";
 constexpr const char* GAME = "Static Words";
+constexpr const char* HIDE_KEYBOARD = "key_hide";
 
 void enter(Visit& visit, std::string_view text) {
   visit.child().type(text);
@@ -27,7 +28,9 @@ void tap(Visit& visit, std::string_view button) {
   visit.child().wait(800);
 }
 
+// On a tablet the keyboard may lie over the monster.
 void feedMonster(Visit& visit, std::string_view word) {
+  if (visit.sees(HIDE_KEYBOARD)) tap(visit, HIDE_KEYBOARD);
   const auto middle = [&](std::string_view name) {
     const stage::Rectangle box = visit.child().find(name)->bounds(visit.runtime().stage());
     return stage::Point{box.x + box.width / 2, box.y + box.height / 2};
