@@ -9,7 +9,7 @@ namespace stage {
 
 namespace {
 
-constexpr std::chrono::seconds REST{2};
+constexpr std::chrono::seconds REST{1};
 
 }  // namespace
 
