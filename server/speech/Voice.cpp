@@ -158,7 +158,8 @@ Samples Voice::speakSentence(const std::string& sentence) const {
   const std::unique_ptr<cst_utterance, void (*)(cst_utterance*)> spoken(new_utterance(), delete_utterance);
   utt_set_input_text(spoken.get(), sentence.c_str());
   utt_init(spoken.get(), voice_);
-  feat_set(spoken->features, OWN_STEP, feat_val(spoken->features, BEFORE_TIMING));
+  // A value of its own: that of the voice would be counted by all threads at once.
+  feat_set(spoken->features, OWN_STEP, uttfunc_val(val_uttfunc(feat_val(spoken->features, BEFORE_TIMING))));
   feat_set(spoken->features, BEFORE_TIMING, uttfunc_val(doubleLastT));
   if (!utt_synth(spoken.get())) throw std::runtime_error("the voice can't speak \"" + sentence + "\"");
   const cst_wave* const wave = utt_wave(spoken.get());

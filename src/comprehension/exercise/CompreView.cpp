@@ -1,5 +1,7 @@
 #include "comprehension/exercise/CompreView.h"
 
+#include <cmath>
+
 #include "common/questions/CompreModuleVO.h"
 #include "common/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
@@ -8,6 +10,21 @@ namespace comprehension {
 
 using common::CompreModuleVO;
 using common::FteWordComponent;
+using stage::PointerEvent;
+
+namespace {
+
+// In design units
+constexpr double LONGEST_TAP = 12;
+
+bool isFieldOrWord(const stage::DisplayObject* object) {
+  while (object && !dynamic_cast<const common::IInputText*>(object) &&
+         !dynamic_cast<const FteWordComponent*>(object))
+    object = object->parent();
+  return object;
+}
+
+}  // namespace
 
 void CompreView::setup() {
   const CompreModuleVO& exercise = CompreModuleVO::getInstance();
@@ -47,15 +64,25 @@ void CompreView::playSound(const stage::Ref<stage::Sound>& sound) {
 void CompreView::enable() {
   QMView::enable();
   addEventListener(FteWordComponent::PLAY_WORD_REQUESTED, this, &CompreView::onWordTapped);
+  addEventListener(PointerEvent::PRESS, this, &CompreView::onPress);
+  addEventListener(PointerEvent::CLICK, this, &CompreView::onClick);
 }
 
 void CompreView::disable() {
   removeEventListener(FteWordComponent::PLAY_WORD_REQUESTED, this, &CompreView::onWordTapped);
+  removeEventListener(PointerEvent::PRESS, this, &CompreView::onPress);
+  removeEventListener(PointerEvent::CLICK, this, &CompreView::onClick);
   QMView::disable();
 }
 
 void CompreView::onWordTapped(const common::CustomEvent& event) {
   sendCustomEvent(PLAY_WORD, event.eventBody());
+}
+
+void CompreView::onClick(const PointerEvent& event) {
+  const stage::Point way{event.stagePoint().x - pressedAt_.x, event.stagePoint().y - pressedAt_.y};
+  if (std::hypot(way.x, way.y) > LONGEST_TAP * scaleAmount()) return;
+  if (!isFieldOrWord(dynamic_cast<const stage::DisplayObject*>(event.target()))) hideKeyboard();
 }
 
 void CompreView::onInputTextSelected(const common::InputTextEvent& event) {

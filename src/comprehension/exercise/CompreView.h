@@ -5,6 +5,7 @@
 #include "common/events/CustomEvent.h"
 #include "comprehension/exercise/ComprehensionExerciseContainer.h"
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
+#include "stage/input/PointerEvent.h"
 
 namespace comprehension {
 
@@ -39,9 +40,13 @@ class CompreView : public common::QMView {
  private:
   void showPreface(const stage::Value& preface);
   void onWordTapped(const common::CustomEvent& event);
+  // A tap beside the fields puts the keyboard away, which covers the Mark button. A drag slides the screen.
+  void onPress(const stage::PointerEvent& event) { pressedAt_ = event.stagePoint(); }
+  void onClick(const stage::PointerEvent& event);
 
   stage::Ref<ComprehensionExerciseContainer> container_;
   stage::Ref<ComprehensionExerciseUI> ui_;
+  stage::Point pressedAt_;
 };
 
 }  // namespace comprehension

@@ -38,6 +38,20 @@ static const Entry entry(
          {"And wrong", playAll<708, false>},
          {"A word made of mixed letters is right", playAll<701, true>},
          {"And wrong", playAll<701, false>},
+         {"Who drags the page while typing types on; a tap beside the field brings the Mark button",
+          [](Visit& visit) {
+            open(visit, 801);
+            const double middle = visit.runtime().stage().stageWidth() / 2.0;
+            visit.child().click({middle, 414});
+            visit.child().wait(1000);
+            visit.tap("key_c");
+            visit.child().drag({middle, 200}, {middle, 120});
+            visit.child().wait(500);
+            for (const char* key : {"key_o", "key_w"}) visit.tap(key);
+            visit.child().click({middle, 40});
+            visit.child().wait(1000);
+            mark(visit, true);
+          }},
          {"The words of a hint can be heard",
           [](Visit& visit) {
             open(visit, 607);

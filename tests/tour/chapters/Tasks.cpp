@@ -95,7 +95,7 @@ static const Entry entry({.name = "Tasks",
                                   {"What is left can't be played here",
                                    [](Visit& visit) {
                                      visit.tap("ContinueBtnName");
-                                     visit.awaitText("This exercise can't be played in this app.");
+                                     visit.awaitText("Listen and read");
                                      visit.child().wait(2500);
                                    }},
                                   {"The task is completed",

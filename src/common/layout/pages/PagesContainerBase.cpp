@@ -60,6 +60,14 @@ void PagesContainerBase::endTransition() {
   tell(EVENT_PAGE_CHANGED);
 }
 
+void PagesContainerBase::lockInputFocus() {
+  for (const auto& page : pages_) page->lockInputFocus();
+}
+
+void PagesContainerBase::unlockInputFocus() {
+  for (const auto& page : pages_) page->unlockInputFocus();
+}
+
 double PagesContainerBase::maxWidth() const {
   double widest = 0;
   for (const auto& page : pages_) widest = std::max(widest, page->width());

@@ -40,6 +40,8 @@ class PagesContainerBase : public QMComponent {
   double maxWidth() const;
   double maxHeight() const;
 
+  void lockInputFocus() override;
+  void unlockInputFocus() override;
   void clearComponentData() override;
 
  protected:

@@ -1,3 +1,4 @@
+#include "common/InputTextDouble.h"
 #include "common/RunningApp.h"
 #include "common/layout/components/EmptyBox.h"
 #include "common/layout/pages/FlippingSinglePageContainer.h"
@@ -66,6 +67,16 @@ TEST_F(PagesContainersTest, ShowsTheFirstPageAndGoesRound) {
   container->nextPage();
   EXPECT_EQ(container->currentPage(), nullptr);
   EXPECT_EQ(container->maxWidth(), 0);
+}
+
+TEST_F(PagesContainersTest, LocksTheFocusOfTheFieldsOnItsPages) {
+  const auto container = filled<SinglePageContainer>();
+  const auto field = make<InputTextDouble>();
+  pages[0]->addChild(field);
+  container->lockInputFocus();
+  EXPECT_TRUE(field->focusLocked);
+  container->unlockInputFocus();
+  EXPECT_FALSE(field->focusLocked);
 }
 
 TEST_F(PagesContainersTest, SlidesInFromTheSideOfTheNewPage) {
