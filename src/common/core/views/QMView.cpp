@@ -108,9 +108,7 @@ void QMView::ripAssets(std::span<const ExerciseAsset> assets) {
         assetBuilder ? assetBuilder->getRef(asset.key) : art(asset.libraryClass);
     const double scale = ripScale(asset);
     switch (asset.kind) {
-      case ExerciseAsset::BACKGROUND:
-        if (!backgroundAsset) createBackground(clip);
-        break;
+      case ExerciseAsset::BACKGROUND: createBackground(clip); break;
       case ExerciseAsset::SPRITE: spriteRipper->ripSprite(clip, asset.title, scale, scale); break;
       case ExerciseAsset::CLIP: spriteRipper->ripMovieClip(clip, asset.title, scale, scale); break;
       case ExerciseAsset::BUTTON: spriteRipper->ripButton(clip, asset.title, scale, scale); break;

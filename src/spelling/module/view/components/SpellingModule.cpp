@@ -67,8 +67,8 @@ void SpellingModule::startupDataProcessComplete() {
   spellingProgressPopup_.open(stage::make<common::SpellingProgressPopup>(), popupHolder)
       ->addEventListener(common::SpellingProgressPopup::CANCEL_ASSET_LOAD, this,
                          &SpellingModule::onCancelAssetLoad);
-  exercise_ = makeExercise(SharedMasterExerciseVO::getInstance());
-  if (exercise_) exercise_->drawAhead();
+  // Its background is in the cache of pictures when the sounds are there.
+  if (const auto exercise = makeExercise(SharedMasterExerciseVO::getInstance())) exercise->drawAhead();
   sendLobbyEvent(LOAD_EXERCISE_ASSETS);
 }
 
@@ -83,9 +83,10 @@ void SpellingModule::onCancelAssetLoad() {
 }
 
 void SpellingModule::loadExercise() {
-  if (!exercise_) return sendLobbyEvent(EXERCISE_IS_MISSING);
+  const stage::Ref<SpellingShell> exercise = makeExercise(SharedMasterExerciseVO::getInstance());
+  if (!exercise) return sendLobbyEvent(EXERCISE_IS_MISSING);
   clearViewsFromParentLauncher();
-  createCurView(std::exchange(exercise_, nullptr));
+  createCurView(exercise);
   createExerciseToolbar();
 }
 

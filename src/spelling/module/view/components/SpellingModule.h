@@ -2,7 +2,6 @@
 
 #include "common/components/popups/SpellingProgressPopup.h"
 #include "common/core/QMModule.h"
-#include "spelling/exercises/SpellingShell.h"
 #include "spelling/toolbars/SpellingToolbarView.h"
 
 namespace spelling {
@@ -45,8 +44,6 @@ class SpellingModule : public common::QMModule {
   void onCancelAssetLoad();
 
   common::PopupSlot spellingProgressPopup_;
-  // Until all its sounds are there.
-  stage::Ref<SpellingShell> exercise_;
   stage::Ref<stage::Container> exerciseToolbarHolder_;
   stage::Ref<SpellingToolbarView> curExerciseToolbarView_;
   bool picturesAreReady_ = false;
