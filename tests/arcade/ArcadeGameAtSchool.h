@@ -2,17 +2,18 @@
 
 #include "arcade/screens/MenuUIShell.h"
 #include "common/ModuleAtSchool.h"
+#include "common/specialmodel/UserVO.h"
 
 namespace arcade {
 
-// An arcade game alone on the stage, with a school of its own that is new for each test. With SHOTS set to a
-// folder it writes the pictures there.
+// An arcade game alone on the stage, with a school that is new for each test.
 template <class Module>
 class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
  protected:
   static constexpr const char* OK = "OkBtnAsset";
   static constexpr const char* YES = "YesBtnAsset";
   static constexpr const char* NO = "NoBtnAsset";
+  static constexpr const char* REPLAY = "ReplayButton";
   static constexpr const char* PAY_QUESTION = "This will cost you 10 credits,\ndo you want to continue?";
 
   ArcadeGameAtSchool(const std::string& coreKey, const std::vector<std::string>& noted,
@@ -21,9 +22,9 @@ class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
     this->steer("POST", "/reset");
   }
 
-  void openMenu() {
+  void openMenu(const char* menuButton = MenuUIShell::START_BTN) {
     this->open();
-    ASSERT_TRUE(this->await([this] { return this->sees(MenuUIShell::START_BTN); }));
+    ASSERT_TRUE(this->await([&] { return this->sees(menuButton); }));
     this->user.wait(500);
   }
   // Of the popup that is there, or comes.
@@ -34,14 +35,28 @@ class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
     this->user.click(button);
     this->user.wait(300);
   }
-  void payForAPlay() {
-    this->user.click(MenuUIShell::START_BTN);
+  void payForAPlay(const char* button = MenuUIShell::START_BTN) {
+    const int credits = common::UserVO::getInstance().credits();
+    this->user.click(button);
     answer(PAY_QUESTION, YES);
-    ASSERT_TRUE(this->await([this] { return this->sees("PauseBtnName"); }));
+    ASSERT_TRUE(this->await([&] {
+      return common::UserVO::getInstance().credits() == credits - 10 && this->sees("PauseBtnName");
+    }));
+    this->user.wait(300);
   }
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      this->user.writePicture(std::string(folder) + "/" + name + ".png");
+  // In the popup at the end of a play.
+  void refuseAnotherPlay() {
+    this->user.click(REPLAY);
+    answer(PAY_QUESTION, NO);
+    EXPECT_TRUE(this->sees(MenuUIShell::START_BTN));
+  }
+  void shootMenus() {
+    this->user.click(MenuUIShell::HIGH_SCORE_BTN);
+    this->user.wait(1000);
+    this->shoot("scores");
+    this->user.click(MenuUIShell::INSTRUCTIONS_BTN);
+    this->user.wait(500);
+    this->shoot("instructions");
   }
 };
 

@@ -2,10 +2,14 @@
 
 #include "common/api/AuthenticityTokenRequest.h"
 #include "common/api/LoginRequest.h"
+#include "common/api/UserDataStoreRequest.h"
+#include "common/buttons/ButtonComponent.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/core/QMModule.h"
 #include "common/specialmodel/AuthenticityTokenVO.h"
+#include "common/text/FteTextComponent.h"
 #include "common/tools/Singletons.h"
+#include "driver/Shown.h"
 #include "driver/User.h"
 #include "server/visitor/Pupil.h"
 #include "server/visitor/SchoolProcess.h"
@@ -14,7 +18,8 @@
 namespace common {
 
 // A module alone on the stage, with a school, and Mia in front of it. What the module would ask of a launcher
-// is noted. With SHOTS set it is drawn as in a window, with WIDTH for a screen of that width.
+// is noted. With SHOTS set to a folder it is drawn as in a window, and pictures are written there; with WIDTH
+// for a screen of that width.
 template <class Module>
 class ModuleAtSchool : public testing::Test {
  private:
@@ -78,6 +83,35 @@ class ModuleAtSchool : public testing::Test {
     return isThere();
   }
   bool sees(std::string_view name) const { return user.find(name); }
+  // Whether a text of just this wording stands there.
+  bool reads(std::string_view wording) {
+    return std::ranges::any_of(driver::shown<FteTextComponent>(runtime.stage()),
+                               [&](const FteTextComponent* text) { return text->text() == wording; });
+  }
+  // Presses a button without any time for answers to come.
+  void touch(std::string_view name) {
+    auto* button = const_cast<stage::DisplayObject*>(user.find(name));
+    ASSERT_TRUE(button) << name;
+    button->dispatchEvent(stage::Event(ButtonComponent::CLICK, true));
+  }
+  void shoot(const std::string& name) {
+    if (const char* folder = std::getenv("SHOTS"))
+      user.writePicture(std::string(folder) + "/" + name + ".png");
+  }
+
+  // What the school keeps for Mia under this key.
+  std::string stored(const char* key) { return reply(stage::make<UserDataStoreRequest>(key)); }
+  // The calls of these kinds, as "GET /purchase", that the school has answered, in their order.
+  static std::vector<stage::Value> calls(const std::vector<std::string>& kinds) {
+    std::vector<stage::Value> found;
+    const stage::Value all = stage::json::parse(Pupil(school->steering()).get("/requests").body);
+    for (const stage::Value& call : all.items())
+      for (const std::string& kind : kinds)
+        if ((call.get("method").text() + " " + call.get("path").text()).starts_with(kind))
+          found.push_back(call);
+    return found;
+  }
+  static void forgetCalls() { steer("DELETE", "/requests"); }
 
   static void steer(const std::string& method, const std::string& path, const std::string& body = "{}") {
     Pupil steering(school->steering());

@@ -3,10 +3,9 @@
 #include "common/ModuleAtSchool.h"
 #include "common/api/JWTRequest.h"
 #include "common/consts/PopupConsts.h"
-#include "common/text/FteTextComponent.h"
-#include "customspelling/module/CSModuleVO.h"
 #include "customspelling/module/CustomSpellingModule.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 #include "stage/input/Keys.h"
 
@@ -34,13 +33,7 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     user.click(name);
     settle();
   }
-  // Without any time for answers to come.
-  void touch(std::string_view name) {
-    auto* button = const_cast<stage::DisplayObject*>(user.find(name));
-    ASSERT_TRUE(button) << name;
-    button->dispatchEvent(stage::Event(common::ButtonComponent::CLICK, true));
-  }
-  // The same for keys; "\n" is the return key.
+  // Keys without any time for answers; "\n" is the return key.
   void typeAtOnce(std::string_view text) {
     for (const char character : text) {
       const int key = character == '\n' ? stage::keys::RETURN : std::toupper(character);
@@ -48,7 +41,6 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
       runtime.input().keyboard.keyUp(key);
     }
   }
-  bool reads(std::string_view text) { return reads(runtime.stage(), text); }
 
   // Out of the menu; the name popup stands over the editor then.
   void beginList() {
@@ -74,15 +66,6 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     ASSERT_TRUE(reads(common::PopupConsts::CS_CREATE_LIST_SUCCESS));
     tap(OK);
   }
-
-  // So many calls of this kind came to the school.
-  static int calls(const std::string& kind) {
-    const stage::Value all = stage::json::parse(Pupil(school->steering()).get("/requests").body);
-    return static_cast<int>(std::count_if(all.items().begin(), all.items().end(), [&](const auto& call) {
-      return (call.get("method").text() + " " + call.get("path").text()).starts_with(kind);
-    }));
-  }
-  static void forgetCalls() { steer("DELETE", "/requests"); }
 
   CSModuleVO& records() { return CSModuleVO::getInstance(); }
   std::vector<std::string> words() {
@@ -125,19 +108,6 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
 
   static constexpr const char* LISTS_POST = "POST /cs_api/spelling_lists";
   static constexpr const char* WORDS = "GET /cs_api/words/exists";
-
- private:
-  static bool reads(const stage::Container& parent, std::string_view text) {
-    for (int i = 0; i < parent.childCount(); ++i) {
-      const stage::DisplayObject* child = parent.childAt(i);
-      if (!child->visible()) continue;
-      const auto* label = dynamic_cast<const common::FteTextComponent*>(child);
-      if (label && label->text() == text) return true;
-      const auto* container = dynamic_cast<const stage::Container*>(child);
-      if (container && reads(*container, text)) return true;
-    }
-    return false;
-  }
 };
 
 }  // namespace customspelling

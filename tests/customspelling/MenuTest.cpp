@@ -27,7 +27,7 @@ TEST_F(MenuTest, TheNewestListIsOnShowAndAnotherIsChosenByATap) {
   EXPECT_THAT(words(), ElementsAre("cat", "dog", "bird"));
   forgetCalls();
   tap("Pets");
-  EXPECT_EQ(calls("GET /cs_api/spelling_lists/"), 0);
+  EXPECT_TRUE(calls({"GET /cs_api/spelling_lists/"}).empty());
   tap("Sea");
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
   tap(EDIT);

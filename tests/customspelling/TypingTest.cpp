@@ -100,7 +100,7 @@ TEST_F(TypingTest, WhatIsNoWordIsToldBeforeTheSchoolIsAsked) {
     EXPECT_TRUE(reads(each.warning)) << each.typed;
     for (std::size_t i = 0; i < std::string(each.typed).size(); ++i) user.key(stage::keys::BACKSPACE);
   }
-  EXPECT_EQ(calls(WORDS), 0);
+  EXPECT_TRUE(calls({WORDS}).empty());
 }
 
 TEST_F(TypingTest, ListAndScreenTakeAWordTogetherOrNotAtAll) {

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "common/ModuleAtSchool.h"
-#include "common/buttons/ButtonComponent.h"
 #include "common/components/popups/NotificationPopupView.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/UserVO.h"
@@ -28,12 +27,6 @@ class Customer : public common::ModuleAtSchool<ShopModule> {
     touch(typeButton);
     user.wait(700);
   }
-  // Without any time for answers to come.
-  void touch(std::string_view name) {
-    auto* button = const_cast<stage::DisplayObject*>(user.find(name));
-    ASSERT_TRUE(button) << name;
-    button->dispatchEvent(stage::Event(common::ButtonComponent::CLICK, true));
-  }
   void buy(const char* item) {
     user.click(item);
     user.wait(500);
@@ -55,17 +48,6 @@ class Customer : public common::ModuleAtSchool<ShopModule> {
     return const_cast<common::AvatarManager&>(dynamic_cast<const common::AvatarManager&>(*shown));
   }
 
-  // The calls of these kinds that the school has answered, in their order.
-  static std::vector<stage::Value> calls(const std::vector<std::string>& kinds) {
-    std::vector<stage::Value> found;
-    const stage::Value all = stage::json::parse(Pupil(school->steering()).get("/requests").body);
-    for (const stage::Value& call : all.items())
-      for (const std::string& kind : kinds)
-        if ((call.get("method").text() + " " + call.get("path").text()).starts_with(kind))
-          found.push_back(call);
-    return found;
-  }
-  static void forgetCalls() { steer("DELETE", "/requests"); }
   // What each save since then has said that the avatar wears, by name and in the order of the types.
   static std::vector<std::string> savedLooks() {
     std::vector<std::string> looks;

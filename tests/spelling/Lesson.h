@@ -4,8 +4,8 @@
 #include "common/specialmodel/QMStaticVars.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/soundtools/SoundManager.h"
+#include "spelling/module/SpellingModule.h"
 #include "spelling/module/SpellingModuleFacade.h"
-#include "spelling/module/view/components/SpellingModule.h"
 
 namespace spelling {
 

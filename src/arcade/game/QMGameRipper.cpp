@@ -1,6 +1,7 @@
 #include "arcade/game/QMGameRipper.h"
 
 #include "common/tools/QMLogger.h"
+#include "stage/library/Library.h"
 
 namespace arcade {
 
@@ -29,9 +30,9 @@ void QMGameRipper::rip(stage::LibraryClass* asset, const std::string& key, const
   into.rips.push_back({asset, key, ripperKey, scaleX, scaleY});
 }
 
-void QMGameRipper::ripArray(const std::vector<common::RipObject>& rips) {
-  for (const common::RipObject& each : rips)
-    rip(each.asset, each.key, each.ripperKey, each.scaleX, each.scaleY);
+void QMGameRipper::ripArray(std::span<const Sprite> sprites, const std::string& ripperKey) {
+  for (const Sprite& sprite : sprites)
+    rip(stage::Library::instance().find(sprite.libraryClass), sprite.key, ripperKey);
 }
 
 void QMGameRipper::ripManualObject(stage::Container* drawing, const std::string& key,

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <map>
+#include <span>
 
 #include "common/objects/RipObject.h"
 #include "common/render/SpriteRipper.h"
@@ -18,10 +19,16 @@ class QMGameRipper : public stage::Object {
   };
   using Frames = std::shared_ptr<const std::vector<Frame>>;
 
+  // A row in a game's table of pictures.
+  struct Sprite {
+    const char* libraryClass;
+    const char* key;
+  };
+
   // What is there already under that sprite key stays. The scales multiply the app's.
   void rip(stage::LibraryClass* asset, const std::string& key, const std::string& ripperKey,
            double scaleX = 1, double scaleY = 1);
-  void ripArray(const std::vector<common::RipObject>& rips);
+  void ripArray(std::span<const Sprite> sprites, const std::string& ripperKey);
   // A drawing made by the game itself.
   void ripManualObject(stage::Container* drawing, const std::string& key, const std::string& ripperKey);
 

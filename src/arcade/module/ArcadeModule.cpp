@@ -16,15 +16,13 @@ void reportMissing(const char* operation) {
 
 }  // namespace
 
-ArcadeModule::ArcadeModule(std::string lobbyName, int gameId, const std::string& gameName,
-                           const std::string& userDataStoreKey, int costPerPlay)
-    : QMModule(std::move(lobbyName)) {
-  ArcadeModuleVO& game = ArcadeModuleVO::getInstance();
-  game.resetVO();
-  game.setGameId(gameId);
-  game.setGameName(gameName);
-  game.setUserDataStoreKey(userDataStoreKey);
-  game.setCostPerPlay(costPerPlay);
+ArcadeModule::ArcadeModule(const ArcadeGame& game) : QMModule(game.lobbyName), game_(game) {
+  ArcadeModuleVO& shared = ArcadeModuleVO::getInstance();
+  shared.resetVO();
+  shared.setGameId(game.id);
+  shared.setGameName(game.name);
+  shared.setUserDataStoreKey(game.userDataStoreKey);
+  shared.setCostPerPlay(game.costPerPlay);
 }
 
 void ArcadeModule::created() {
@@ -34,7 +32,10 @@ void ArcadeModule::created() {
   initSecretCodeVO();
 }
 
-void ArcadeModule::initSecretCodeVO() { common::QMLogger::warning("initSecretCodeVO needs to be overriden"); }
+void ArcadeModule::initSecretCodeVO() {
+  if (!game_.initSecretCodeVO) return common::QMLogger::warning("initSecretCodeVO needs to be overriden");
+  game_.initSecretCodeVO();
+}
 
 void ArcadeModule::loadFonts() {
   QMModule::loadFonts();
@@ -49,12 +50,18 @@ void ArcadeModule::startupDataProcessComplete() {
   createMainMenuView();
 }
 
-void ArcadeModule::createMainMenuView() { reportMissing("createMainMenuView"); }
+void ArcadeModule::createMainMenuView() { openMenu(game_.mainMenu, "createMainMenuView"); }
+void ArcadeModule::createHighScoreView() { openMenu(game_.highScore, "createHighScoreView"); }
+void ArcadeModule::createInstructionsView() { openMenu(game_.instructions, "createInstructionsView"); }
+void ArcadeModule::createSecretCodeView() { openMenu(game_.secretCode, "createSecretCodeView"); }
+void ArcadeModule::createLevelSelectView() { openMenu(game_.levelSelect, "createLevelSelectView"); }
 void ArcadeModule::createGameView() { reportMissing("createGameView"); }
-void ArcadeModule::createHighScoreView() { reportMissing("createHighScoreView"); }
-void ArcadeModule::createInstructionsView() { reportMissing("createInstructionsView"); }
-void ArcadeModule::createSecretCodeView() { reportMissing("createSecretCodeView"); }
-void ArcadeModule::createLevelSelectView() { reportMissing("createLevelSelectView"); }
+
+void ArcadeModule::openMenu(ArcadeGame::Menu menu, const char* operation) {
+  if (!menu) return reportMissing(operation);
+  createCurView(menu());
+  createMenuUI();
+}
 
 void ArcadeModule::createCurView(const stage::Ref<common::QMView>& newView) {
   clearAllPopups();
@@ -62,11 +69,6 @@ void ArcadeModule::createCurView(const stage::Ref<common::QMView>& newView) {
     if (const stage::Ref<common::QMView> old = std::exchange(*overlay, nullptr))
       curViewHolder->removeChild(old);
   QMModule::createCurView(newView);
-}
-
-void ArcadeModule::createCurViewWithMenuUI(const stage::Ref<common::QMView>& view) {
-  createCurView(view);
-  createMenuUI();
 }
 
 void ArcadeModule::showMenuUI(const stage::Ref<common::QMView>& view) {

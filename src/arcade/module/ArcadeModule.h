@@ -10,28 +10,49 @@
 
 namespace arcade {
 
+// What one arcade game is made of.
+struct ArcadeGame {
+  using Menu = stage::Ref<common::QMView> (*)();
+  template <class View>
+  static stage::Ref<common::QMView> menu() {
+    return stage::make<View>();
+  }
+
+  const char* lobbyName;
+  // The server's names for the game and for what it keeps of the student.
+  int id;
+  const char* name;
+  const char* userDataStoreKey;
+  int costPerPlay;
+  // Chooses the groups of its secret codes.
+  void (*initSecretCodeVO)() = nullptr;
+  // One that a game doesn't have reports an error when it is asked for.
+  Menu mainMenu = nullptr;
+  Menu highScore = nullptr;
+  Menu instructions = nullptr;
+  Menu secretCode = nullptr;
+  Menu levelSelect = nullptr;
+};
+
 // Base of the main object of every arcade game. Beside its screen it shows a menu bar over menus, and a bar
-// and a HUD over the game. A game makes its screens in the operations create…View(), which the module's
-// mediator calls.
+// and a HUD over the game. The module's mediator opens the screens.
 class ArcadeModule : public common::QMModule {
  public:
   static constexpr const char* REGISTER_MENU_UI_MEDIATOR = "registerMenuUIMediator";
   static constexpr const char* REGISTER_UI_MEDIATOR = "registerUIMediator";
   static constexpr const char* REGISTER_HUD_MEDIATOR = "registerHudMediator";
 
-  // The id and the key are the server's names for the game and for what it keeps of the student.
-  ArcadeModule(std::string lobbyName, int gameId, const std::string& gameName,
-               const std::string& userDataStoreKey, int costPerPlay);
+  // The game's table outlives the module.
+  explicit ArcadeModule(const ArcadeGame& game);
 
   void startupDataProcessComplete() override;
 
-  // One that a game doesn't have reports an error when it is asked for.
-  virtual void createMainMenuView();
+  void createMainMenuView();
+  void createHighScoreView();
+  void createInstructionsView();
+  void createSecretCodeView();
+  void createLevelSelectView();
   virtual void createGameView();
-  virtual void createHighScoreView();
-  virtual void createInstructionsView();
-  virtual void createSecretCodeView();
-  virtual void createLevelSelectView();
 
   // What the game keeps of the student; none for a game without.
   virtual ArcadeUserDataVOShell* userData() const { return nullptr; }
@@ -45,10 +66,8 @@ class ArcadeModule : public common::QMModule {
  protected:
   void created() override;
   void loadFonts() override;
-  // Chooses the groups of the game's secret codes.
-  virtual void initSecretCodeVO();
 
-  void createCurViewWithMenuUI(const stage::Ref<common::QMView>& view);
+  // The bar over every menu.
   virtual void createMenuUI() { showMenuUI(stage::make<MenuUIShell>()); }
   void showMenuUI(const stage::Ref<common::QMView>& view);
   // Over the game; its mediator sets each up before the call returns.
@@ -66,9 +85,12 @@ class ArcadeModule : public common::QMModule {
   void openPopup(const stage::Ref<common::PopupShell>& popup, const std::vector<PopupAnswer>& answers);
 
  private:
+  void initSecretCodeVO();
+  void openMenu(ArcadeGame::Menu menu, const char* operation);
   void showOverlay(stage::Ref<common::QMView>& place, const stage::Ref<common::QMView>& view,
                    const char* lobbyEvent);
 
+  const ArcadeGame& game_;
   stage::Ref<common::QMView> menuUIView_;
   stage::Ref<common::QMView> uiView_;
   stage::Ref<common::QMView> hudView_;

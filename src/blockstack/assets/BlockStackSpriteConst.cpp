@@ -1,7 +1,5 @@
 #include "blockstack/assets/BlockStackSpriteConst.h"
 
-#include "stage/library/Library.h"
-
 namespace blockstack {
 
 using C = BlockStackSpriteConst;
@@ -10,12 +8,7 @@ namespace {
 
 constexpr const char* DEFAULT_RIPPER_KEY = "defaultRipperKey";
 
-struct Sprite {
-  const char* libraryClass;
-  const char* key;
-};
-
-constexpr Sprite SPRITES[] = {
+constexpr arcade::QMGameRipper::Sprite SPRITES[] = {
     {"Turtle", C::TURTLE},
     {"Water", C::WATER},
     {"Water2", C::WATER2},
@@ -32,8 +25,7 @@ constexpr Sprite SPRITES[] = {
 }  // namespace
 
 void BlockStackSpriteConst::rip(arcade::QMGameRipper& ripper) {
-  for (const Sprite& sprite : SPRITES)
-    ripper.rip(stage::Library::instance().find(sprite.libraryClass), sprite.key, DEFAULT_RIPPER_KEY);
+  ripper.ripArray(SPRITES, DEFAULT_RIPPER_KEY);
 }
 
 }  // namespace blockstack

@@ -12,33 +12,32 @@
 
 namespace blockstack {
 
+using arcade::ArcadeGame;
 using common::ArcadeConsts;
 
-BlockStackModule::BlockStackModule()
-    : ArcadeModule(NAME, ArcadeConsts::BLOCK_STACK_GAME_ID, ArcadeConsts::BLOCK_STACK_TITLE,
-                   BlockStackUserDataVO::KEY, ArcadeConsts::BLOCK_STACK_COST_PER_PLAY) {}
+namespace {
+
+constexpr ArcadeGame GAME{.lobbyName = BlockStackModule::NAME,
+                          .id = ArcadeConsts::BLOCK_STACK_GAME_ID,
+                          .name = ArcadeConsts::BLOCK_STACK_TITLE,
+                          .userDataStoreKey = BlockStackUserDataVO::KEY,
+                          .costPerPlay = ArcadeConsts::BLOCK_STACK_COST_PER_PLAY,
+                          .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createBlockStackSecretCodeVO,
+                          .mainMenu = ArcadeGame::menu<BlockStackMainMenuView>,
+                          .highScore = ArcadeGame::menu<BlockStackHighScoreView>,
+                          .instructions = ArcadeGame::menu<BlockStackInstructionsView>,
+                          .secretCode = ArcadeGame::menu<BlockStackSecretCodeView>};
+
+}  // namespace
+
+BlockStackModule::BlockStackModule() : ArcadeModule(GAME) {}
 
 void BlockStackModule::setupFacade() {
   startCore<BlockStackModuleFacade>(BlockStackModuleFacade::FACADE_KEY);
 }
 
-void BlockStackModule::initSecretCodeVO() { arcade::ArcadeSecretCodeVO::createBlockStackSecretCodeVO(); }
-
 arcade::ArcadeUserDataVOShell* BlockStackModule::userData() const {
   return &BlockStackUserDataVO::getInstance();
-}
-
-void BlockStackModule::createMainMenuView() {
-  createCurViewWithMenuUI(stage::make<BlockStackMainMenuView>());
-}
-void BlockStackModule::createHighScoreView() {
-  createCurViewWithMenuUI(stage::make<BlockStackHighScoreView>());
-}
-void BlockStackModule::createInstructionsView() {
-  createCurViewWithMenuUI(stage::make<BlockStackInstructionsView>());
-}
-void BlockStackModule::createSecretCodeView() {
-  createCurViewWithMenuUI(stage::make<BlockStackSecretCodeView>());
 }
 
 void BlockStackModule::createGameView() {

@@ -12,11 +12,7 @@ class BlockStackModule : public arcade::ArcadeModule {
 
   BlockStackModule();
 
-  void createMainMenuView() override;
   void createGameView() override;
-  void createHighScoreView() override;
-  void createInstructionsView() override;
-  void createSecretCodeView() override;
 
   arcade::ArcadeUserDataVOShell* userData() const override;
 
@@ -25,7 +21,6 @@ class BlockStackModule : public arcade::ArcadeModule {
 
  protected:
   void setupFacade() override;
-  void initSecretCodeVO() override;
 };
 
 }  // namespace blockstack

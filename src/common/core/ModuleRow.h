@@ -18,11 +18,11 @@ struct ModuleRow {
   enum class Back { ASK_TO_LEAVE, EXERCISE_MENU, LEARNING_MENU };
 
   const char* lobbyName;
-  stage::Ref<QMModule> (*create)();
+  stage::Ref<QMModule> (*create)() = nullptr;
   // The notification of the launcher's core on which it starts.
-  const char* loadNotification;
+  const char* loadNotification = nullptr;
   // The message that brings its start data, and what makes them; none for those that need none.
-  const char* startMessage;
+  const char* startMessage = nullptr;
   std::function<stage::Value()> startData = {};
   std::vector<Exit> exits = {};
   // Those of common::SubjectConsts whose exercises it plays.

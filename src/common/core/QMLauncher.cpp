@@ -2,6 +2,7 @@
 
 #include "common/components/popups/ReactivationPopupView.h"
 #include "common/consts/PopupConsts.h"
+#include "common/core/views/SecondTap.h"
 #include "common/launcher/keyboard/KeyboardView.h"
 #include "common/specialmodel/DownloadedAssetsVO.h"
 #include "common/specialmodel/FlashVarsVO.h"
@@ -89,6 +90,7 @@ void QMLauncher::createModule(const stage::Ref<QMModule>& newModule) {
 }
 
 void QMLauncher::clearCurModuleData() {
+  SecondTap::ignore(stage());
   sendLobbyEvent(CLEAR_CUR_MODULE_DATA);
   const stage::Ref<QMModule> module = std::exchange(curModule_, nullptr);
   if (module && module->parent()) module->parent()->removeChild(module);

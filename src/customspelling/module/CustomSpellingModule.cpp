@@ -1,7 +1,7 @@
 #include "customspelling/module/CustomSpellingModule.h"
 
-#include "customspelling/module/CSModuleVO.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 #include "customspelling/view/menu/CSMainMenuView.h"
 #include "customspelling/view/results/CSResultsView.h"

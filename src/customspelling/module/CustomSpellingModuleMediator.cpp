@@ -2,8 +2,8 @@
 
 #include "common/consts/PopupConsts.h"
 #include "common/consts/ViewNamesConsts.h"
-#include "customspelling/module/CSModuleVO.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/requests/CSDataController.h"
 #include "customspelling/view/editor/CSEditListMediator.h"
 #include "customspelling/view/menu/CSMainMenuMediator.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/tools/StringTool.h"
-#include "customspelling/module/CSConsts.h"
+#include "customspelling/records/CSConsts.h"
 
 namespace customspelling {
 

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "common/consts/SpellingGameConsts.h"
-#include "customspelling/module/CSConsts.h"
+#include "customspelling/records/CSConsts.h"
 
 namespace customspelling {
 

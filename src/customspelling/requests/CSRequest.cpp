@@ -4,8 +4,8 @@
 #include "common/consts/PopupConsts.h"
 #include "common/consts/QMRequestConsts.h"
 #include "common/specialmodel/UserVO.h"
-#include "customspelling/module/CSModuleVO.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {
 

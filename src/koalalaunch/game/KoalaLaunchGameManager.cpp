@@ -7,7 +7,6 @@
 #include "common/tools/QMLogger.h"
 #include "koalalaunch/game/FruitExplosion.h"
 #include "koalalaunch/terrain/TerrainTools.h"
-#include "stage/library/Library.h"
 #include "stage/time/Random.h"
 
 namespace koalalaunch {
@@ -22,11 +21,7 @@ namespace {
 
 constexpr const char* RIPPER_KEY = "DefaultGameRipper";
 
-struct Sprite {
-  const char* libraryClass;
-  const char* key;
-};
-constexpr Sprite SPRITES[] = {
+constexpr arcade::QMGameRipper::Sprite SPRITES[] = {
     {"assets.koalalaunch.Background", Sprites::BACKGROUND},
     {"Koala", Sprites::KOALA},
     {"OrangeFruit", Sprites::ORANGE},
@@ -79,8 +74,7 @@ stage::Ref<stage::Container> drawingOf(const PointLine& line) {
 void KoalaLaunchGameManager::setupGame() {
   QMGameManager::setupGame();
   listen();
-  for (const Sprite& sprite : SPRITES)
-    gameRipper()->rip(stage::Library::instance().find(sprite.libraryClass), sprite.key, RIPPER_KEY);
+  gameRipper()->ripArray(SPRITES, RIPPER_KEY);
   addToLayer(obtainLayer(backgroundLayer_), Sprites::BACKGROUND);
   obtainLayer(sceneryLayer_);
   obtainLayer(gameLayer_);

@@ -9,22 +9,28 @@
 
 namespace koalalaunch {
 
+using arcade::ArcadeGame;
 using common::ArcadeConsts;
 
-KoalaLaunchModule::KoalaLaunchModule()
-    : ArcadeModule(NAME, ArcadeConsts::KOALA_LAUNCH_GAME_ID, ArcadeConsts::KOALA_LAUNCH_TITLE,
-                   KoalaLaunchUserDataVO::KEY, ArcadeConsts::KOALA_LAUNCH_COST_PER_PLAY) {}
+namespace {
+
+constexpr ArcadeGame GAME{.lobbyName = KoalaLaunchModule::NAME,
+                          .id = ArcadeConsts::KOALA_LAUNCH_GAME_ID,
+                          .name = ArcadeConsts::KOALA_LAUNCH_TITLE,
+                          .userDataStoreKey = KoalaLaunchUserDataVO::KEY,
+                          .costPerPlay = ArcadeConsts::KOALA_LAUNCH_COST_PER_PLAY,
+                          .mainMenu = ArcadeGame::menu<KoalaLaunchMainMenuView>,
+                          .highScore = ArcadeGame::menu<KoalaLaunchHighScoreView>,
+                          .instructions = ArcadeGame::menu<KoalaLaunchInstructionsView>,
+                          .secretCode = ArcadeGame::menu<KoalaLaunchSecretCodeView>};
+
+}  // namespace
+
+KoalaLaunchModule::KoalaLaunchModule() : ArcadeModule(GAME) {}
 
 void KoalaLaunchModule::setupFacade() {
   startCore<KoalaLaunchModuleFacade>(KoalaLaunchModuleFacade::FACADE_KEY);
 }
-
-void KoalaLaunchModule::createMainMenuView() { createCurView(stage::make<KoalaLaunchMainMenuView>()); }
-void KoalaLaunchModule::createHighScoreView() { createCurView(stage::make<KoalaLaunchHighScoreView>()); }
-void KoalaLaunchModule::createInstructionsView() {
-  createCurView(stage::make<KoalaLaunchInstructionsView>());
-}
-void KoalaLaunchModule::createSecretCodeView() { createCurView(stage::make<KoalaLaunchSecretCodeView>()); }
 
 void KoalaLaunchModule::createGameView() {
   createCurView(stage::make<KoalaLaunchGameView>());

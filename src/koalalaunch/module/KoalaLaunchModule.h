@@ -12,14 +12,12 @@ class KoalaLaunchModule : public arcade::ArcadeModule {
 
   KoalaLaunchModule();
 
-  void createMainMenuView() override;
   void createGameView() override;
-  void createHighScoreView() override;
-  void createInstructionsView() override;
-  void createSecretCodeView() override;
 
  protected:
   void setupFacade() override;
+  // Its menus have none.
+  void createMenuUI() override {}
 };
 
 }  // namespace koalalaunch

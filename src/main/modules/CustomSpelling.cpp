@@ -1,6 +1,6 @@
 #include "common/consts/PopupConsts.h"
-#include "customspelling/module/CSModuleVO.h"
 #include "customspelling/module/CustomSpellingModule.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "main/modules/Rows.h"
 
 namespace app {

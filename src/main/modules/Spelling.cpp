@@ -1,6 +1,6 @@
 #include "common/consts/SubjectConsts.h"
 #include "main/modules/Rows.h"
-#include "spelling/module/view/components/SpellingModule.h"
+#include "spelling/module/SpellingModule.h"
 
 namespace app {
 

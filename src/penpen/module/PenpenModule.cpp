@@ -12,24 +12,29 @@
 
 namespace penpen {
 
+using arcade::ArcadeGame;
 using common::ArcadeConsts;
 
-PenpenModule::PenpenModule()
-    : ArcadeModule(NAME, ArcadeConsts::PENPEN_GAME_ID, ArcadeConsts::PENPEN_TITLE, PenpenUserDataVO::KEY,
-                   ArcadeConsts::PENPEN_COST_PER_PLAY) {}
+namespace {
+
+constexpr ArcadeGame GAME{.lobbyName = PenpenModule::NAME,
+                          .id = ArcadeConsts::PENPEN_GAME_ID,
+                          .name = ArcadeConsts::PENPEN_TITLE,
+                          .userDataStoreKey = PenpenUserDataVO::KEY,
+                          .costPerPlay = ArcadeConsts::PENPEN_COST_PER_PLAY,
+                          .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createPenpenSecretCodeVO,
+                          .mainMenu = ArcadeGame::menu<PenpenMainMenuView>,
+                          .highScore = ArcadeGame::menu<PenpenHighScoreView>,
+                          .instructions = ArcadeGame::menu<PenpenInstructionsView>,
+                          .secretCode = ArcadeGame::menu<PenpenSecretCodeView>};
+
+}  // namespace
+
+PenpenModule::PenpenModule() : ArcadeModule(GAME) {}
 
 void PenpenModule::setupFacade() { startCore<PenpenModuleFacade>(PenpenModuleFacade::FACADE_KEY); }
 
-void PenpenModule::initSecretCodeVO() { arcade::ArcadeSecretCodeVO::createPenpenSecretCodeVO(); }
-
 arcade::ArcadeUserDataVOShell* PenpenModule::userData() const { return &PenpenUserDataVO::getInstance(); }
-
-void PenpenModule::createMainMenuView() { createCurViewWithMenuUI(stage::make<PenpenMainMenuView>()); }
-void PenpenModule::createHighScoreView() { createCurViewWithMenuUI(stage::make<PenpenHighScoreView>()); }
-void PenpenModule::createInstructionsView() {
-  createCurViewWithMenuUI(stage::make<PenpenInstructionsView>());
-}
-void PenpenModule::createSecretCodeView() { createCurViewWithMenuUI(stage::make<PenpenSecretCodeView>()); }
 
 void PenpenModule::createGameView() {
   createCurView(stage::make<PenpenGameView>());

@@ -13,11 +13,7 @@ class PenpenModule : public arcade::ArcadeModule {
 
   PenpenModule();
 
-  void createMainMenuView() override;
   void createGameView() override;
-  void createHighScoreView() override;
-  void createInstructionsView() override;
-  void createSecretCodeView() override;
 
   arcade::ArcadeUserDataVOShell* userData() const override;
 
@@ -28,7 +24,6 @@ class PenpenModule : public arcade::ArcadeModule {
 
  protected:
   void setupFacade() override;
-  void initSecretCodeVO() override;
 };
 
 }  // namespace penpen

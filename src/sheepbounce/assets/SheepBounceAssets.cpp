@@ -11,12 +11,7 @@ namespace {
 
 constexpr const char* RIPPER_KEY = "SheepBounceSpriteGroup";
 
-struct Sprite {
-  const char* libraryClass;
-  const char* key;
-};
-
-constexpr Sprite SPRITES[] = {
+constexpr arcade::QMGameRipper::Sprite SPRITES[] = {
     {"SideBouncePad", A::ASSET_SHEEPBOUNCE_BOUNCEPAD},
     {"StarBlue", A::ASSET_SHEEPBOUNCE_STAR_BLUE},
     {"StarRed", A::ASSET_SHEEPBOUNCE_STAR_RED},
@@ -40,7 +35,7 @@ void SheepBounceAssets::ripSprites(arcade::QMGameRipper& ripper, const char* cha
   stage::Library& library = stage::Library::instance();
   ripper.rip(library.find(characterClass), ASSET_SHEEPBOUNCE_CHARACTER, RIPPER_KEY);
   ripper.rip(library.find("SheepShadowAsset"), ASSET_SHEEPBOUNCE_SHEEP_SHADOW, RIPPER_KEY, shadowScale);
-  for (const Sprite& sprite : SPRITES) ripper.rip(library.find(sprite.libraryClass), sprite.key, RIPPER_KEY);
+  ripper.ripArray(SPRITES, RIPPER_KEY);
 }
 
 void SheepBounceAssets::precacheSounds() { common::SoundManager::getInstance().addToSFXLibrary(SOUNDS); }

@@ -12,33 +12,32 @@
 
 namespace sheepbounce {
 
+using arcade::ArcadeGame;
 using common::ArcadeConsts;
 
-SheepBounceModule::SheepBounceModule()
-    : ArcadeModule(NAME, ArcadeConsts::SHEEP_BOUNCE_GAME_ID, ArcadeConsts::SHEEP_BOUNCE_TITLE,
-                   SheepBounceUserDataVO::KEY, ArcadeConsts::SHEEP_BOUNCE_COST_PER_PLAY) {}
+namespace {
+
+constexpr ArcadeGame GAME{.lobbyName = SheepBounceModule::NAME,
+                          .id = ArcadeConsts::SHEEP_BOUNCE_GAME_ID,
+                          .name = ArcadeConsts::SHEEP_BOUNCE_TITLE,
+                          .userDataStoreKey = SheepBounceUserDataVO::KEY,
+                          .costPerPlay = ArcadeConsts::SHEEP_BOUNCE_COST_PER_PLAY,
+                          .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createSheepBounceSecretCodeVO,
+                          .mainMenu = ArcadeGame::menu<SheepBounceMainMenuView>,
+                          .highScore = ArcadeGame::menu<SheepBounceHighScoreView>,
+                          .instructions = ArcadeGame::menu<SheepBounceInstructionsView>,
+                          .secretCode = ArcadeGame::menu<SheepBounceSecretCodeView>};
+
+}  // namespace
+
+SheepBounceModule::SheepBounceModule() : ArcadeModule(GAME) {}
 
 void SheepBounceModule::setupFacade() {
   startCore<SheepBounceModuleFacade>(SheepBounceModuleFacade::FACADE_KEY);
 }
 
-void SheepBounceModule::initSecretCodeVO() { arcade::ArcadeSecretCodeVO::createSheepBounceSecretCodeVO(); }
-
 arcade::ArcadeUserDataVOShell* SheepBounceModule::userData() const {
   return &SheepBounceUserDataVO::getInstance();
-}
-
-void SheepBounceModule::createMainMenuView() {
-  createCurViewWithMenuUI(stage::make<SheepBounceMainMenuView>());
-}
-void SheepBounceModule::createHighScoreView() {
-  createCurViewWithMenuUI(stage::make<SheepBounceHighScoreView>());
-}
-void SheepBounceModule::createInstructionsView() {
-  createCurViewWithMenuUI(stage::make<SheepBounceInstructionsView>());
-}
-void SheepBounceModule::createSecretCodeView() {
-  createCurViewWithMenuUI(stage::make<SheepBounceSecretCodeView>());
 }
 
 void SheepBounceModule::createGameView() {

@@ -1,12 +1,12 @@
 #include "spelling/module/SpellingModuleFacade.h"
 
 #include "common/specialcontroller/StartupCommand.h"
-#include "spelling/module/controller/CustomSpellingScoreController.h"
-#include "spelling/module/controller/SpellingController.h"
-#include "spelling/module/controller/SpellingReportController.h"
-#include "spelling/module/view/components/SpellingModule.h"
-#include "spelling/module/view/mediators/SpellingModuleJunctionMediator.h"
-#include "spelling/module/view/mediators/SpellingModuleMediator.h"
+#include "spelling/module/CustomSpellingScoreController.h"
+#include "spelling/module/SpellingController.h"
+#include "spelling/module/SpellingModule.h"
+#include "spelling/module/SpellingModuleJunctionMediator.h"
+#include "spelling/module/SpellingModuleMediator.h"
+#include "spelling/module/SpellingReportController.h"
 
 namespace spelling {
 

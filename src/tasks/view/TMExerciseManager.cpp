@@ -31,20 +31,12 @@ constexpr double LIST_BOTTOM_MARGIN = 15;
 constexpr double SCROLL_BAR_WIDTH = 12;
 constexpr double ROW_DISTANCE = 5;
 
-constexpr double UNSCALED_WIDTH_OF_SKINNY_SCROLLER = 680;
-constexpr double UNSCALED_WIDTH_OF_BROWSER_SCROLLER = 910;
-constexpr double UNSCALED_WIDTH_OF_DEFAULT_SCROLLER = 935;
+// For the scroll bar.
+constexpr double BESIDE_THE_ROWS = 31;
 
 // Letters in the header.
 constexpr int MOST_LETTERS = 30;
 constexpr int MOST_LETTERS_ON_4X3 = 20;
-
-double listWidth() {
-  const FlashVarsVO& device = FlashVarsVO::getInstance();
-  if (device.isSkinnyAspectRatio()) return UNSCALED_WIDTH_OF_SKINNY_SCROLLER;
-  if (device.isBrowserAspectRatio()) return UNSCALED_WIDTH_OF_BROWSER_SCROLLER;
-  return UNSCALED_WIDTH_OF_DEFAULT_SCROLLER - TMExerciseSelectBtnComponent::missingWidth();
-}
 
 void track(const char* action, const TMExerciseObject& exercise, const stage::Value& details) {
   common::QMTracker::trackEvent(
@@ -108,7 +100,8 @@ void TMExerciseManager::createList() {
                          getStageHeight() - y() - scrollTrack_->height());
   setChildIndex(scrollTrack_, 0);
   list_ = stage::make<VerticalListComponentTablet>();
-  list_->setupScrollPaneComponent(listWidth(), LIST_HEIGHT, LIST_ROUNDING, LIST_BOTTOM_MARGIN);
+  list_->setupScrollPaneComponent(TMExerciseSelectBtnComponent::rowWidth() + BESIDE_THE_ROWS, LIST_HEIGHT,
+                                  LIST_ROUNDING, LIST_BOTTOM_MARGIN);
   list_->setUnscaledScrollBarWidth(SCROLL_BAR_WIDTH);
   list_->createScrollBar(common::ColourConsts::TM_EXERCISE_SCROLL_BAR);
   const Point place = placeOnGround(LIST.x, LIST.y);

@@ -42,16 +42,9 @@ constexpr int LABEL_LINES = 2;
 constexpr int INCOMPLETE_FRAME_NUM = 0;
 constexpr int COMPLETE_FRAME_NUM = 1;
 
-double rowWidth() {
-  const FlashVarsVO& device = FlashVarsVO::getInstance();
-  if (device.isSkinnyAspectRatio()) return UNSCALED_WIDTH_OF_SKINNY_BACKING;
-  if (device.isBrowserAspectRatio()) return UNSCALED_WIDTH_OF_BROWSER_BACKING;
-  return UNSCALED_WIDTH_OF_DEFAULT_BACKING - TMExerciseSelectBtnComponent::missingWidth();
-}
-
 double labelWidth() {
   if (FlashVarsVO::getInstance().isSkinnyAspectRatio()) return SKINNY_UNSCALED_MAX_WIDTH;
-  return std::min(DEFAULT_UNSCALED_MAX_WIDTH, rowWidth() - WIDTH_BESIDE_LABEL);
+  return std::min(DEFAULT_UNSCALED_MAX_WIDTH, TMExerciseSelectBtnComponent::rowWidth() - WIDTH_BESIDE_LABEL);
 }
 
 int trophyFrame(const TMExerciseObject& exercise) {
@@ -63,8 +56,12 @@ int trophyFrame(const TMExerciseObject& exercise) {
 
 }  // namespace
 
-double TMExerciseSelectBtnComponent::missingWidth() {
-  return common::LayoutConsts::ORIG_ARTWORK_X_RES - getStageWidth() / scaleAmount();
+double TMExerciseSelectBtnComponent::rowWidth() {
+  const FlashVarsVO& device = FlashVarsVO::getInstance();
+  if (device.isSkinnyAspectRatio()) return UNSCALED_WIDTH_OF_SKINNY_BACKING;
+  if (device.isBrowserAspectRatio()) return UNSCALED_WIDTH_OF_BROWSER_BACKING;
+  const double missing = common::LayoutConsts::ORIG_ARTWORK_X_RES - getStageWidth() / scaleAmount();
+  return UNSCALED_WIDTH_OF_DEFAULT_BACKING - missing;
 }
 
 void TMExerciseSelectBtnComponent::ripArt(common::SpriteRipper& spriteRipper) {

@@ -10,10 +10,8 @@ namespace tasks {
 // the app can't play is veiled and says so.
 class TMExerciseSelectBtnComponent : public common::ButtonComponent {
  public:
-  // What the screen lacks of the width that the rows are drawn for, in design units.
-  static double missingWidth();
-
-  // As wide as the screen allows.
+  // As wide as the screen allows, in design units.
+  static double rowWidth();
   static void ripArt(common::SpriteRipper& spriteRipper);
 
   // The index counts the exercises of TaskModuleVO.

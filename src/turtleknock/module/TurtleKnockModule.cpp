@@ -18,9 +18,21 @@
 
 namespace turtleknock {
 
+using arcade::ArcadeGame;
 using common::ArcadeConsts;
 
 namespace {
+
+constexpr ArcadeGame GAME{.lobbyName = TurtleKnockModule::NAME,
+                          .id = ArcadeConsts::TURTLE_KNOCK_GAME_ID,
+                          .name = ArcadeConsts::TURTLE_KNOCK_TITLE,
+                          .userDataStoreKey = TurtleKnockUserDataVO::KEY,
+                          .costPerPlay = ArcadeConsts::TURTLE_KNOCK_COST_PER_PLAY,
+                          .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createTurtleKnockSecretCodeVO,
+                          .mainMenu = ArcadeGame::menu<TurtleKnockMainMenuView>,
+                          .instructions = ArcadeGame::menu<TurtleKnockInstructionsView>,
+                          .secretCode = ArcadeGame::menu<TurtleKnockSecretCodeView>,
+                          .levelSelect = ArcadeGame::menu<TurtleKnockLevelSelectView>};
 
 // 1 for anything but a whole number up to the most.
 int numberFrom(const stage::Value& parameter, int most) {
@@ -30,15 +42,11 @@ int numberFrom(const stage::Value& parameter, int most) {
 
 }  // namespace
 
-TurtleKnockModule::TurtleKnockModule()
-    : ArcadeModule(NAME, ArcadeConsts::TURTLE_KNOCK_GAME_ID, ArcadeConsts::TURTLE_KNOCK_TITLE,
-                   TurtleKnockUserDataVO::KEY, ArcadeConsts::TURTLE_KNOCK_COST_PER_PLAY) {}
+TurtleKnockModule::TurtleKnockModule() : ArcadeModule(GAME) {}
 
 void TurtleKnockModule::setupFacade() {
   startCore<TurtleKnockModuleFacade>(TurtleKnockModuleFacade::FACADE_KEY);
 }
-
-void TurtleKnockModule::initSecretCodeVO() { arcade::ArcadeSecretCodeVO::createTurtleKnockSecretCodeVO(); }
 
 void TurtleKnockModule::readStartData(const stage::Value& pageParameters) {
   TurtleKnockModuleVO& chosen = TurtleKnockModuleVO::getInstance();
@@ -57,19 +65,6 @@ void TurtleKnockModule::startupDataProcessComplete() {
 
 arcade::ArcadeUserDataVOShell* TurtleKnockModule::userData() const {
   return TurtleKnockModuleVO::getInstance().levelTest ? nullptr : &TurtleKnockUserDataVO::getInstance();
-}
-
-void TurtleKnockModule::createMainMenuView() {
-  createCurViewWithMenuUI(stage::make<TurtleKnockMainMenuView>());
-}
-void TurtleKnockModule::createInstructionsView() {
-  createCurViewWithMenuUI(stage::make<TurtleKnockInstructionsView>());
-}
-void TurtleKnockModule::createSecretCodeView() {
-  createCurViewWithMenuUI(stage::make<TurtleKnockSecretCodeView>());
-}
-void TurtleKnockModule::createLevelSelectView() {
-  createCurViewWithMenuUI(stage::make<TurtleKnockLevelSelectView>());
 }
 
 void TurtleKnockModule::createMenuUI() {

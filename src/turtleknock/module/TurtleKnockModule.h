@@ -16,11 +16,7 @@ class TurtleKnockModule : public arcade::ArcadeModule {
 
   void startupDataProcessComplete() override;
 
-  void createMainMenuView() override;
   void createGameView() override;
-  void createInstructionsView() override;
-  void createSecretCodeView() override;
-  void createLevelSelectView() override;
 
   // None while a level is tested, so that nothing is saved.
   arcade::ArcadeUserDataVOShell* userData() const override;
@@ -30,7 +26,6 @@ class TurtleKnockModule : public arcade::ArcadeModule {
 
  protected:
   void setupFacade() override;
-  void initSecretCodeVO() override;
   void readStartData(const stage::Value& pageParameters) override;
   void createMenuUI() override;
 };

@@ -55,6 +55,22 @@ TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
   visit.awaitObject(ISLAND);
 }
 
+TEST(LearningMenuTest, ADoubleTapOnAListShowsItsGamesAndStartsNone) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.tap(YEAR);
+  visit.reachIsland(ISLAND);
+  visit.tap(ISLAND);
+  visit.awaitText("ee and ea");
+  visit.child().wait(1000);
+  visit.tapText("ee and ea");
+  visit.child().wait(100);
+  visit.tapText("ee and ea");
+  visit.child().wait(1000);
+  EXPECT_TRUE(visit.reads("Word Order"));
+  EXPECT_EQ(visit.module(), "");
+}
+
 TEST(LearningMenuTest, RetryIsPressedOnceWhenTheNetworkIsBack) {
   AtTheMenu start;
   Visit& visit = start.visit;

@@ -14,7 +14,6 @@
 #include "arcade/screens/MainMenuShell.h"
 #include "arcade/screens/SecretCodeShell.h"
 #include "common/api/SaveUserDataRequest.h"
-#include "common/api/UserDataStoreRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialcontroller/StartupCommand.h"
 #include "common/specialmodel/UserVO.h"
@@ -57,19 +56,26 @@ class CratePlayView : public CrateGameView {
   void endPlay() { saveScore(CrateUserDataVO::getInstance(), 7770); }
 };
 
+constexpr ArcadeGame GAME{.lobbyName = "CrateModule",
+                          .id = 6,
+                          .name = "crates",
+                          .userDataStoreKey = "crates",
+                          .costPerPlay = PRICE,
+                          .initSecretCodeVO = ArcadeSecretCodeVO::createPenpenSecretCodeVO,
+                          .mainMenu = ArcadeGame::menu<MainMenuShell>,
+                          .highScore = ArcadeGame::menu<CrateHighScoreView>,
+                          .secretCode = []() -> stage::Ref<common::QMView> {
+                            return stage::make<SecretCodeShell>(SecretCodeConsts::PENPEN_CODES_AR);
+                          }};
+
 // A whole arcade game around the crates.
 class CrateModule : public ArcadeModule {
  public:
   static constexpr const char* FACADE_KEY = "CrateModule.core";
 
-  CrateModule() : ArcadeModule("CrateModule", 6, "crates", "crates", PRICE) {}
+  CrateModule() : ArcadeModule(GAME) {}
 
   ArcadeUserDataVOShell* userData() const override { return &CrateUserDataVO::getInstance(); }
-  void createMainMenuView() override { createCurViewWithMenuUI(stage::make<MainMenuShell>()); }
-  void createHighScoreView() override { createCurViewWithMenuUI(stage::make<CrateHighScoreView>()); }
-  void createSecretCodeView() override {
-    createCurViewWithMenuUI(stage::make<SecretCodeShell>(SecretCodeConsts::PENPEN_CODES_AR));
-  }
   void createGameView() override {
     createCurView(stage::make<CratePlayView>());
     createUI(stage::make<UIShell>());
@@ -80,7 +86,6 @@ class CrateModule : public ArcadeModule {
   }
 
  protected:
-  void initSecretCodeVO() override { ArcadeSecretCodeVO::createPenpenSecretCodeVO(); }
   void setupFacade() override;
 };
 
@@ -123,7 +128,6 @@ class ArcadeModuleTest : public ArcadeGameAtSchool<CrateModule> {
 
   CratePlayView* game() const { return dynamic_cast<CratePlayView*>(module->curView()); }
 
-  std::string stored(const char* key) { return reply(stage::make<common::UserDataStoreRequest>(key)); }
   void store(const char* key, const char* data) {
     reply(stage::make<common::SaveUserDataRequest>(key, data));
   }
@@ -192,15 +196,8 @@ TEST_F(ArcadeModuleTest, TheBestScoresOfTheSchoolAreShown) {
   EXPECT_EQ(stored("crates"), R"({"allTimeHighScore":7770,"gamesStarted":1})");
   module->createMainMenuView();
   user.click(MenuUIShell::HIGH_SCORE_BTN);
-  const auto shows = [this](const char* text) {
-    for (int i = 0; i < module->curView()->childCount(); ++i) {
-      const auto* each = dynamic_cast<common::FteTextComponent*>(module->curView()->childAt(i));
-      if (each && each->text() == text) return true;
-    }
-    return false;
-  };
-  EXPECT_TRUE(await([&] { return shows("7770"); }));
-  EXPECT_TRUE(shows("Mine: 7"));
+  EXPECT_TRUE(await([&] { return reads("7770"); }));
+  EXPECT_TRUE(reads("Mine: 7"));
   shoot("scores");
 }
 

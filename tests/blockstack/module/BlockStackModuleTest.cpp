@@ -5,8 +5,6 @@
 #include "blockstack/module/BlockStackModuleFacade.h"
 #include "blockstack/play/BlockStackGameView.h"
 #include "blockstack/records/BlockStackUserDataVO.h"
-#include "common/api/UserDataStoreRequest.h"
-#include "common/specialmodel/UserVO.h"
 #include "stage/input/Keys.h"
 
 namespace blockstack {
@@ -21,10 +19,6 @@ class BlockStackModuleTest : public arcade::ArcadeGameAtSchool<BlockStackModule>
       : ArcadeGameAtSchool(F::FACADE_KEY,
                            {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}, device) {}
 
-  void play() {
-    payForAPlay();
-    user.wait(300);
-  }
   // Blocks that nobody drops fall into the sea.
   void passTheGame() {
     for (int i = 0; i < 7000 && !sees("MenuButton"); ++i) game()->onUpdateGameManager();
@@ -44,46 +38,35 @@ class BlockStackModuleTest : public arcade::ArcadeGameAtSchool<BlockStackModule>
     const auto* view = dynamic_cast<BlockStackGameView*>(module->curView());
     return view ? view->blockStackGameManager() : nullptr;
   }
-  std::string stored() { return reply(stage::make<common::UserDataStoreRequest>(BlockStackUserDataVO::KEY)); }
 };
 
 TEST_F(BlockStackModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   openMenu();
   shoot("menu");
-  const int credits = common::UserVO::getInstance().credits();
-  play();
+  payForAPlay();
   dropBlocks(3);
   user.wait(1500);
   shoot("game");
   EXPECT_EQ(game()->bestTowerHeightInMetres(), 6);
   passTheGame();
-  ASSERT_TRUE(sees("ReplayButton"));
+  ASSERT_TRUE(sees(REPLAY));
   shoot("over");
   EXPECT_EQ(std::count(asked.begin(), asked.end(), F::SAVE_HIGH_SCORE_FOR_LEADERBOARD), 1);
-  EXPECT_THAT(stored(), testing::AllOf(testing::HasSubstr(R"("gamesCompleted":1)"),
-                                       testing::HasSubstr(R"("allTimeHighScore":6)")));
+  EXPECT_THAT(stored(BlockStackUserDataVO::KEY),
+              testing::AllOf(testing::HasSubstr(R"("gamesCompleted":1)"),
+                             testing::HasSubstr(R"("allTimeHighScore":6)")));
 
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, YES);
+  payForAPlay(REPLAY);
   ASSERT_TRUE(await([this] { return game() && game()->bestTowerHeightInMetres() == 0; }));
-  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
-  user.wait(300);
-  EXPECT_FALSE(sees("ReplayButton"));
+  EXPECT_FALSE(sees(REPLAY));
   passTheGame();
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, NO);
-  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
-  user.click(MenuUIShell::HIGH_SCORE_BTN);
-  user.wait(1000);
-  shoot("scores");
-  user.click(MenuUIShell::INSTRUCTIONS_BTN);
-  user.wait(500);
-  shoot("instructions");
+  refuseAnotherPlay();
+  shootMenus();
 }
 
 TEST_F(BlockStackModuleTest, KeysTurnAndDropABlockOnceAPress) {
   openMenu();
-  play();
+  payForAPlay();
   ASSERT_TRUE(await([this] { return game()->activeBlock(); }));
   const stage::Ref<Block> block = game()->activeBlock();
   const double before = block->rotation();
@@ -107,13 +90,13 @@ TEST_F(BlockStackModuleTest, WithACodeNoScoreIsKept) {
   answer("All ice blocks unlocked!", OK);
   user.click("backBtn");
   user.wait(300);
-  play();
+  payForAPlay();
   dropBlocks(2);
   user.wait(1500);
   shoot("ice");
   passTheGame();
   EXPECT_EQ(BlockStackUserDataVO::getInstance().allTimeHighScore(), 0u);
-  EXPECT_THAT(stored(), testing::HasSubstr(R"("gamesCompleted":1)"));
+  EXPECT_THAT(stored(BlockStackUserDataVO::KEY), testing::HasSubstr(R"("gamesCompleted":1)"));
 }
 
 class BlockStackOnTabletTest : public BlockStackModuleTest {
@@ -123,7 +106,7 @@ class BlockStackOnTabletTest : public BlockStackModuleTest {
 
 TEST_F(BlockStackOnTabletTest, ButtonsSlowTheBirdTurnTheBlockAndDropIt) {
   openMenu();
-  play();
+  payForAPlay();
   ASSERT_TRUE(await([this] { return game()->activeBlock(); }));
   const stage::Ref<Block> block = game()->activeBlock();
   shoot("tablet");

@@ -14,11 +14,6 @@ using F = KoalaLaunchModuleFacade;
 class KoalaLaunchModuleTest : public common::ModuleAtSchool<KoalaLaunchModule> {
  protected:
   KoalaLaunchModuleTest() : ModuleAtSchool(F::FACADE_KEY, {}) {}
-
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      user.writePicture(std::string(folder) + "/" + name + ".png");
-  }
 };
 
 TEST_F(KoalaLaunchModuleTest, APaidPlayOpensTheGame) {

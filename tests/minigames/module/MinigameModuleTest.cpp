@@ -1,9 +1,7 @@
+#include "common/AccomplishmentListener.h"
 #include "common/ModuleInLauncher.h"
 #include "common/consts/MinigameConsts.h"
-#include "common/events/AccomplishmentEvent.h"
-#include "common/events/EventBody.h"
 #include "common/specialmodel/AccomplishmentVO.h"
-#include "common/tools/QMJson.h"
 #include "driver/Shown.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/breakoutpenguin/PaddleComponent.h"
@@ -30,20 +28,11 @@ constexpr const char* START = "startBtnName";
 constexpr const char* CONTINUE = "contineBtnName";
 constexpr double COUNTDOWN = 3250;
 
-class Listener : public mvc::Mediator {
- public:
-  explicit Listener(std::vector<std::string>& heard) : Mediator("Listener") {
-    on(F::SEND_ACCOMPLISHMENT_DATA, [&heard](const stage::Value& body) {
-      const auto* event = common::EventBody::in<common::AccomplishmentEvent>(body);
-      heard.push_back(event->accomplishmentName() + " " + event->accomplishmentType() + " " +
-                      common::QMJson::stringify(event->accomplishments()));
-    });
-  }
-};
-
 class MinigameModuleTest : public common::ModuleInLauncher<MinigameModule, MinigameModuleFacade> {
  protected:
-  MinigameModuleTest() : ModuleInLauncher(1280) { core().registerMediator(stage::make<Listener>(won)); }
+  MinigameModuleTest() : ModuleInLauncher(1280) {
+    core().registerMediator(stage::make<common::AccomplishmentListener>(won));
+  }
 
   void open(int gameId) { tell(P::S2M_MINIGAME_MODULE_SEND_STARTUP_DATA, gameId); }
   void openOnTablet(int gameId) {

@@ -1,9 +1,7 @@
 #include "penpen/module/PenpenModule.h"
 
+#include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/ModuleAtSchool.h"
-#include "common/api/UserDataStoreRequest.h"
-#include "common/text/FteTextComponent.h"
 #include "flights/Pilot.h"
 #include "penpen/game/PenpenGameManager.h"
 #include "penpen/module/PenpenModuleFacade.h"
@@ -16,34 +14,12 @@ namespace {
 
 using F = PenpenModuleFacade;
 
-class PenpenModuleTest : public common::ModuleAtSchool<PenpenModule> {
+class PenpenModuleTest : public arcade::ArcadeGameAtSchool<PenpenModule> {
  protected:
-  static constexpr const char* START = "startBtn";
-  static constexpr const char* YES = "YesBtnAsset";
-  static constexpr const char* OK = "OkBtnAsset";
-  static constexpr const char* REPLAY = "ReplayButton";
   static constexpr const char* NEXT_LEVEL = "nextLevelBtn";
 
-  PenpenModuleTest() : ModuleAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {
-    steer("POST", "/reset");
-  }
+  PenpenModuleTest() : ArcadeGameAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {}
 
-  void openMenu() {
-    open();
-    ASSERT_TRUE(await([this] { return sees(START); }));
-    user.wait(500);
-  }
-  void answer(const char* button) {
-    ASSERT_TRUE(await([this] { return sees(YES); }));
-    user.wait(300);
-    user.click(button);
-    user.wait(300);
-  }
-  void play() {
-    user.click(START);
-    answer(YES);
-    ASSERT_TRUE(await([this] { return game(); }));
-  }
   PenpenGameManager* game() const {
     const auto* view = dynamic_cast<PenpenGameView*>(module->curView());
     return view ? view->penpenGameManager() : nullptr;
@@ -56,7 +32,7 @@ class PenpenModuleTest : public common::ModuleAtSchool<PenpenModule> {
   }
   // Up to the popup that ends it.
   void finishGame() {
-    play();
+    payForAPlay();
     while (game()->levelNum() < 16) game()->startNextLevel();
     user.wait(300);
     game()->pickedUpPoints(500);
@@ -71,20 +47,10 @@ class PenpenModuleTest : public common::ModuleAtSchool<PenpenModule> {
     user.wait(500);
   }
   // Whether a text stands there that ends so.
-  static bool reads(const stage::Container& parent, const std::string& end) {
-    for (int i = 0; i < parent.childCount(); ++i) {
-      const auto* text = dynamic_cast<const common::FteTextComponent*>(parent.childAt(i));
-      if (text && text->text().ends_with(end)) return true;
-      const auto* below = dynamic_cast<const stage::Container*>(parent.childAt(i));
-      if (below && reads(*below, end)) return true;
-    }
-    return false;
+  bool readsAtTheEnd(std::string_view end) {
+    return std::ranges::any_of(driver::shown<common::FteTextComponent>(runtime.stage()),
+                               [&](const auto* text) { return text->text().ends_with(end); });
   }
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      user.writePicture(std::string(folder) + "/" + name + ".png");
-  }
-  std::string stored() { return reply(stage::make<common::UserDataStoreRequest>(Record::KEY)); }
 
   using Record = PenpenUserDataVO;
   Record& record = Record::getInstance();
@@ -93,9 +59,8 @@ class PenpenModuleTest : public common::ModuleAtSchool<PenpenModule> {
 TEST_F(PenpenModuleTest, ALevelLeadsToTheNextAndTheLastLifeToTheScore) {
   openMenu();
   shoot("menu");
-  play();
-  user.wait(500);
-  EXPECT_EQ(stored(), R"({"gamesStarted":1,"highestLevel":1})");
+  payForAPlay();
+  EXPECT_EQ(stored(Record::KEY), R"({"gamesStarted":1,"highestLevel":1})");
   flyFirstLevel();
   ASSERT_TRUE(sees(NEXT_LEVEL));
   const int points = static_cast<int>(record.totalPoints());
@@ -111,10 +76,10 @@ TEST_F(PenpenModuleTest, ALevelLeadsToTheNextAndTheLastLifeToTheScore) {
   user.wait(500);
   shoot("over");
   EXPECT_EQ(record.allTimeHighScore(), static_cast<std::uint32_t>(points));
-  EXPECT_THAT(stored(), testing::HasSubstr("\"allTimeHighScore\":" + std::to_string(points)));
+  EXPECT_THAT(stored(Record::KEY), testing::HasSubstr("\"allTimeHighScore\":" + std::to_string(points)));
 
   user.click(REPLAY);
-  answer(YES);
+  answer(PAY_QUESTION, YES);
   ASSERT_TRUE(await([this] { return game() && game()->levelNum() == 1; }));
   EXPECT_EQ(game()->remainingLives(), 10);
   EXPECT_EQ(record.gamesStarted(), 2u);
@@ -122,7 +87,7 @@ TEST_F(PenpenModuleTest, ALevelLeadsToTheNextAndTheLastLifeToTheScore) {
 
 TEST_F(PenpenModuleTest, TheSpaceBarLiftsHimAndOtherKeysDoNot) {
   openMenu();
-  play();
+  payForAPlay();
   const auto fuelAfter = [&](int keyCode) {
     user.key(keyCode);
     user.wait(100);
@@ -135,7 +100,7 @@ TEST_F(PenpenModuleTest, TheSpaceBarLiftsHimAndOtherKeysDoNot) {
 
 TEST_F(PenpenModuleTest, WhoHoldsThePointerAtThePortalMustPressAnew) {
   openMenu();
-  play();
+  payForAPlay();
   user.moveTo({600, 400});
   user.press();
   user.wait(200);
@@ -149,19 +114,19 @@ TEST_F(PenpenModuleTest, WhoHoldsThePointerAtThePortalMustPressAnew) {
 TEST_F(PenpenModuleTest, WhoCompletesTheGameLearnsASecretCode) {
   openMenu();
   finishGame();
-  EXPECT_TRUE(reads(runtime.stage(), "\noakoakoak"));
-  EXPECT_THAT(stored(), testing::HasSubstr(R"("finishedNoSecretCode":1)"));
+  EXPECT_TRUE(readsAtTheEnd("\noakoakoak"));
+  EXPECT_THAT(stored(Record::KEY), testing::HasSubstr(R"("finishedNoSecretCode":1)"));
   user.click("nextBtn");
   user.wait(300);
-  EXPECT_TRUE(sees(START));
+  EXPECT_TRUE(sees(arcade::MenuUIShell::START_BTN));
 }
 
 TEST_F(PenpenModuleTest, WhoWasHelpedByACodeHasNoBestScore) {
   openMenu();
   arcade::ArcadeSecretCodeVO::getInstance().enableCode("mists");
   finishGame();
-  EXPECT_TRUE(reads(runtime.stage(), "\nBeat the game without a Secret Code."));
-  EXPECT_THAT(stored(), testing::HasSubstr(R"("finishedWithSecretCode":1)"));
+  EXPECT_TRUE(readsAtTheEnd("\nBeat the game without a Secret Code."));
+  EXPECT_THAT(stored(Record::KEY), testing::HasSubstr(R"("finishedWithSecretCode":1)"));
   EXPECT_EQ(record.allTimeHighScore(), 0u);
 }
 

@@ -1,11 +1,9 @@
+#include "common/AccomplishmentListener.h"
 #include "common/ModuleInLauncher.h"
 #include "common/consts/AccomplishmentConsts.h"
 #include "common/consts/PopupConsts.h"
 #include "common/core/ModuleTable.h"
-#include "common/events/AccomplishmentEvent.h"
-#include "common/events/EventBody.h"
 #include "common/specialmodel/AccomplishmentVO.h"
-#include "common/tools/QMJson.h"
 #include "prizewheel/Chance.h"
 #include "prizewheel/module/PrizeWheelModule.h"
 #include "prizewheel/module/PrizeWheelModuleFacade.h"
@@ -28,21 +26,10 @@ constexpr const char* CONTINUE = "ContinueBtnName";
 constexpr const char* QUESTION = PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY;
 constexpr double UNTIL_IT_STANDS = 10'100;
 
-class Listener : public mvc::Mediator {
- public:
-  explicit Listener(std::vector<std::string>& heard) : Mediator("Listener") {
-    on(F::SEND_ACCOMPLISHMENT_DATA, [&heard](const stage::Value& body) {
-      const auto* event = common::EventBody::in<common::AccomplishmentEvent>(body);
-      heard.push_back(event->accomplishmentName() + " " + event->accomplishmentType() + " " +
-                      common::QMJson::stringify(event->accomplishments()));
-    });
-  }
-};
-
 // Nobody is signed in, so nothing has to be saved.
 class PrizeWheelModuleTest : public common::ModuleInLauncher<PrizeWheelModule, PrizeWheelModuleFacade> {
  protected:
-  PrizeWheelModuleTest() { core().registerMediator(stage::make<Listener>(won)); }
+  PrizeWheelModuleTest() { core().registerMediator(stage::make<common::AccomplishmentListener>(won)); }
 
   void offerMinigames() { common::ModuleTable::getInstance().add({.lobbyName = "MinigameModule"}); }
   void start() { tell(P::S2M_PRIZE_WHEEL_MODULE_SEND_STARTUP_DATA); }

@@ -2,8 +2,6 @@
 
 #include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/api/UserDataStoreRequest.h"
-#include "common/specialmodel/UserVO.h"
 #include "sheepbounce/game/SheepBounceGameManager.h"
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
 #include "sheepbounce/play/SheepBounceGameView.h"
@@ -21,10 +19,6 @@ class SheepBounceModuleTest : public arcade::ArcadeGameAtSchool<SheepBounceModul
       : ArcadeGameAtSchool(F::FACADE_KEY,
                            {F::EXIT_MODULE, F::SAVE_USER_DATA, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD}) {}
 
-  void play() {
-    payForAPlay();
-    user.wait(300);
-  }
   // The sheep lands when it falls, so the end comes soon after the time.
   void passTheTime() {
     for (int i = 0; i < 7000 && !sees("MenuButton"); ++i) game()->onUpdateGameManager();
@@ -39,14 +33,11 @@ class SheepBounceModuleTest : public arcade::ArcadeGameAtSchool<SheepBounceModul
     const auto* view = dynamic_cast<SheepBounceGameView*>(module->curView());
     return view ? view->sheepBounceGameManager() : nullptr;
   }
-  std::string stored() {
-    return reply(stage::make<common::UserDataStoreRequest>(SheepBounceUserDataVO::KEY));
-  }
 };
 
 TEST_F(SheepBounceModuleTest, ATapAnywhereOnTheSheepBouncesIt) {
   openMenu();
-  play();
+  payForAPlay();
   for (const stage::Point place : {stage::Point{0, 0}, {-25, -20}, {25, -25}, {0, 28}}) {
     bounce(place);
     EXPECT_LT(game()->characters().front()->body()->velocity().y, -500) << place.x << " " << place.y;
@@ -57,33 +48,22 @@ TEST_F(SheepBounceModuleTest, ATapAnywhereOnTheSheepBouncesIt) {
 TEST_F(SheepBounceModuleTest, AGameEndsWithAScoreAndLeadsToTheNext) {
   openMenu();
   shoot("menu");
-  const int credits = common::UserVO::getInstance().credits();
-  play();
+  payForAPlay();
   bounce();
   user.wait(100);
   shoot("game");
   passTheTime();
-  ASSERT_TRUE(sees("ReplayButton"));
+  ASSERT_TRUE(sees(REPLAY));
   shoot("over");
   EXPECT_EQ(std::count(asked.begin(), asked.end(), F::SAVE_HIGH_SCORE_FOR_LEADERBOARD), 1);
-  EXPECT_THAT(stored(), testing::HasSubstr(R"("gamesCompleted":1)"));
+  EXPECT_THAT(stored(SheepBounceUserDataVO::KEY), testing::HasSubstr(R"("gamesCompleted":1)"));
 
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, YES);
+  payForAPlay(REPLAY);
   ASSERT_TRUE(await([this] { return game() && game()->currentHighScore() == 0; }));
-  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 20);
-  user.wait(300);
-  EXPECT_FALSE(sees("ReplayButton"));
+  EXPECT_FALSE(sees(REPLAY));
   passTheTime();
-  user.click("ReplayButton");
-  answer(PAY_QUESTION, NO);
-  EXPECT_TRUE(sees(MenuUIShell::START_BTN));
-  user.click(MenuUIShell::HIGH_SCORE_BTN);
-  user.wait(1000);
-  shoot("scores");
-  user.click(MenuUIShell::INSTRUCTIONS_BTN);
-  user.wait(500);
-  shoot("instructions");
+  refuseAnotherPlay();
+  shootMenus();
 }
 
 TEST_F(SheepBounceModuleTest, ACodeChangesTheSheepAndIsAMilestone) {
@@ -98,7 +78,7 @@ TEST_F(SheepBounceModuleTest, ACodeChangesTheSheepAndIsAMilestone) {
   answer("Pink sheep unlocked!", OK);
   user.click("backBtn");
   user.wait(300);
-  play();
+  payForAPlay();
   shoot("pink");
   bounce();
   passTheTime();

@@ -129,6 +129,7 @@ TEST_F(Lesson, TheScoreOfAnOwnListOutlivesAnErrorOfTheSchool) {
   user.click("RetryBtnAsset");
   ASSERT_TRUE(await([this] { return !asked.empty(); }));
   EXPECT_THAT(asked, ElementsAre(F::LOAD_EXERCISE_RESULTS_MODULE));
+  EXPECT_GE(common::SharedExerciseResultsVO::getInstance().totalSeconds, 1);
 }
 
 }  // namespace

@@ -280,7 +280,7 @@ TEST_F(MiddlingTaskModuleTest, TheExercisesLeaveRoomForTheScrollBar) {
   start();
   std::vector<double> rightEdges;
   collect<TMExerciseSelectBtnComponent>(*module, [&](const auto& row) {
-    rightEdges.push_back(row.toStage({row.skinWidth(), 0}).x);
+    rightEdges.push_back(row.toStage({double(row.skinWidth()), 0}).x);
   });
   EXPECT_THAT(rightEdges, ElementsAre(testing::Lt(1152 - 12)));
 }

@@ -1,7 +1,7 @@
 #include "arcade/game/QMGameManager.h"
 #include "blockstack/blocks/Block.h"
 #include "common/consts/PopupConsts.h"
-#include "tour/Chapter.h"
+#include "tour/Arcade.h"
 
 namespace tour {
 
@@ -11,10 +11,7 @@ using visit::Visit;
 
 namespace {
 
-constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
 constexpr const char* ISLAND = "ArcadeNodeMenuView.BlockStackIsland";
-constexpr const char* PLAY = "startBtn";
-constexpr const char* PAUSE = "PauseBtnName";
 constexpr const char* DROP = "DropButtonName";
 
 // Of the turtle, where the tower stands.
@@ -44,81 +41,60 @@ void dropBlocks(Visit& visit, int count) {
   visit.child().wait(1500);
 }
 
-void pay(Visit& visit) {
-  visit.tap(PLAY);
-  visit.awaitText("This will cost you 10 credits,\ndo you want to continue?");
-  visit.child().wait(500);
-  visit.tap("YesBtnAsset");
-  visit.awaitObject(PAUSE);
-  visit.child().wait(1500);
-}
-
 }  // namespace
 
-static const Entry entry({.name = "BlockStack",
-                          .steps =
-                              {
-                                  {"Mia opens the block game",
-                                   [](Visit& visit) {
-                                     visit.signIn("mia", "otterhat");
-                                     visit.reachTile(ARCADE);
-                                     visit.tap(ARCADE);
-                                     visit.reachIsland(ISLAND);
-                                     visit.tap(ISLAND);
-                                     visit.awaitObject(PLAY);
-                                     visit.child().wait(500);
-                                   }},
-                                  {"She reads how it is played",
-                                   [](Visit& visit) {
-                                     visit.tap("instructionsBtn");
-                                     visit.awaitText("Page 1 of 4");
-                                     visit.child().wait(300);
-                                   }},
-                                  {"The bird brings the first block", pay},
-                                  {"and a tower grows", [](Visit& visit) { dropBlocks(visit, 4); }},
-                                  {"In a pause the bird stands in the air",
-                                   [](Visit& visit) {
-                                     while (!carriedBlock()) visit.child().wait(stage::Loop::STEP);
-                                     visit.tap(PAUSE);
-                                     visit.awaitText(PopupConsts::LOBBY_REACTIVATE_ALERT);
-                                     const double x = carriedBlock()->x();
-                                     visit.child().wait(2000);
-                                     if (carriedBlock()->x() != x) throw std::runtime_error("the bird flies");
-                                   }},
-                                  {"Then blocks fall into the sea until the game is over",
-                                   [](Visit& visit) {
-                                     visit.tap("OkBtnAsset");
-                                     visit.child().wait(70000);
-                                     visit.awaitText("New Record!");
-                                     visit.awaitText("My Score: 9m");
-                                     visit.child().wait(500);
-                                   }},
-                                  {"Her best tower is kept",
-                                   [](Visit& visit) {
-                                     visit.tap("MenuButton");
-                                     visit.awaitObject(PLAY);
-                                     visit.tap("highScoreBtn");
-                                     visit.awaitText("My High Score: 9m");
-                                     visit.child().wait(500);
-                                   }},
-                                  {"A secret code",
-                                   [](Visit& visit) {
-                                     visit.tap("secretCodeBtn");
-                                     visit.awaitObject("submitBtn");
-                                     visit.child().click({400, 460});
-                                     visit.child().type("snowcones");
-                                     visit.tap("submitBtn");
-                                     visit.awaitText("All ice blocks unlocked!");
-                                     visit.child().wait(500);
-                                   }},
-                                  {"brings blocks of ice",
-                                   [](Visit& visit) {
-                                     visit.tap("OkBtnAsset");
-                                     visit.child().wait(500);
-                                     pay(visit);
-                                     dropBlocks(visit, 2);
-                                   }},
-                              },
-                          .alsoOnTablet = true});
+static const Entry entry(
+    {.name = "BlockStack",
+     .steps =
+         {
+             {"Mia opens the block game", [](Visit& visit) { signInAndOpenArcade(visit, ISLAND); }},
+             {"She reads how it is played",
+              [](Visit& visit) {
+                visit.tap("instructionsBtn");
+                visit.awaitText("Page 1 of 4");
+                visit.child().wait(300);
+              }},
+             {"The bird brings the first block",
+              [](Visit& visit) {
+                payForAPlay(visit);
+                visit.child().wait(1000);
+              }},
+             {"and a tower grows", [](Visit& visit) { dropBlocks(visit, 4); }},
+             {"In a pause the bird stands in the air",
+              [](Visit& visit) {
+                while (!carriedBlock()) visit.child().wait(stage::Loop::STEP);
+                visit.tap(PAUSE);
+                visit.awaitText(PopupConsts::LOBBY_REACTIVATE_ALERT);
+                const double x = carriedBlock()->x();
+                visit.child().wait(2000);
+                if (carriedBlock()->x() != x) throw std::runtime_error("the bird flies");
+              }},
+             {"Then blocks fall into the sea until the game is over",
+              [](Visit& visit) {
+                visit.tap("OkBtnAsset");
+                visit.child().wait(70000);
+                visit.awaitText("New Record!");
+                visit.awaitText("My Score: 9m");
+                visit.child().wait(500);
+              }},
+             {"Her best tower is kept",
+              [](Visit& visit) {
+                visit.tap("MenuButton");
+                visit.awaitObject(PLAY);
+                visit.tap("highScoreBtn");
+                visit.awaitText("My High Score: 9m");
+                visit.child().wait(500);
+              }},
+             {"A secret code",
+              [](Visit& visit) { enterSecretCode(visit, "snowcones", "All ice blocks unlocked!"); }},
+             {"brings blocks of ice",
+              [](Visit& visit) {
+                visit.tap("OkBtnAsset");
+                visit.child().wait(500);
+                payForAPlay(visit);
+                dropBlocks(visit, 2);
+              }},
+         },
+     .alsoOnTablet = true});
 
 }  // namespace tour

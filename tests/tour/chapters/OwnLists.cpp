@@ -28,14 +28,23 @@ void tap(Visit& visit, std::string_view button) {
   visit.child().wait(800);
 }
 
+stage::Point middleOf(Visit& visit, std::string_view name) {
+  const stage::Rectangle box = visit.child().find(name)->bounds(visit.runtime().stage());
+  return {box.x + box.width / 2, box.y + box.height / 2};
+}
+
+// As small fingers do. The second tap must not mean what has come under the finger.
+void tapTwice(Visit& visit, std::string_view button) {
+  const stage::Point place = middleOf(visit, button);
+  visit.child().click(place);
+  visit.child().wait(100);
+  visit.child().click(place);
+}
+
 // On a tablet the keyboard may lie over the monster.
 void feedMonster(Visit& visit, std::string_view word) {
   if (visit.sees(HIDE_KEYBOARD)) tap(visit, HIDE_KEYBOARD);
-  const auto middle = [&](std::string_view name) {
-    const stage::Rectangle box = visit.child().find(name)->bounds(visit.runtime().stage());
-    return stage::Point{box.x + box.width / 2, box.y + box.height / 2};
-  };
-  visit.child().drag(middle(word), middle(MONSTER));
+  visit.child().drag(middleOf(visit, word), middleOf(visit, MONSTER));
   visit.child().wait(300);
 }
 
@@ -132,7 +141,7 @@ static const Entry entry(
               }},
              {"which hangs over the game from then on",
               [](Visit& visit) {
-                visit.tap(QUIT_RESULTS);
+                tapTwice(visit, QUIT_RESULTS);
                 visit.awaitObject(EDIT);
                 visit.child().wait(1000);
               }},

@@ -5,7 +5,7 @@
 #include "penpen/play/PenpenGameMediator.h"
 #include "penpen/play/PenpenGameView.h"
 #include "penpen/records/PenpenUserDataVO.h"
-#include "tour/Chapter.h"
+#include "tour/Arcade.h"
 
 namespace tour {
 
@@ -13,10 +13,7 @@ using visit::Visit;
 
 namespace {
 
-constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
 constexpr const char* ISLAND = "ArcadeNodeMenuView.PenpenIsland";
-constexpr const char* START = "startBtn";
-constexpr const char* PAUSE = "PauseBtnName";
 constexpr const char* NEXT_LEVEL = "nextLevelBtn";
 
 const penpen::PenpenGameManager& game() {
@@ -40,15 +37,7 @@ std::string score() { return std::to_string(penpen::PenpenUserDataVO::getInstanc
 static const Entry entry({.name = "Penpen",
                           .steps = {
                               {"Mia opens the penguin game",
-                               [](Visit& visit) {
-                                 visit.signIn("mia", "otterhat");
-                                 visit.reachTile(ARCADE);
-                                 visit.tap(ARCADE);
-                                 visit.reachIsland(ISLAND);
-                                 visit.tap(ISLAND);
-                                 visit.awaitObject(START);
-                                 visit.child().wait(500);
-                               }},
+                               [](Visit& visit) { signInAndOpenArcade(visit, ISLAND); }},
                               {"She reads how he flies",
                                [](Visit& visit) {
                                  visit.tap("instructionsBtn");
@@ -59,7 +48,7 @@ static const Entry entry({.name = "Penpen",
                               {"and pays for a play",
                                [](Visit& visit) {
                                  visit.tap("backBtn");
-                                 visit.tap(START);
+                                 visit.tap(PLAY);
                                  visit.awaitObject("YesBtnAsset");
                                  visit.child().wait(500);
                                }},

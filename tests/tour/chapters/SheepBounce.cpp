@@ -1,7 +1,7 @@
 #include "arcade/game/QMGameManager.h"
 #include "common/consts/PopupConsts.h"
 #include "sheepbounce/characters/PlayerEntity.h"
-#include "tour/Chapter.h"
+#include "tour/Arcade.h"
 
 namespace tour {
 
@@ -10,10 +10,7 @@ using visit::Visit;
 
 namespace {
 
-constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
 constexpr const char* ISLAND = "ArcadeNodeMenuView.SheepBounceIsland";
-constexpr const char* PLAY = "startBtn";
-constexpr const char* PAUSE = "PauseBtnName";
 constexpr const char* MENU = "MenuButton";
 
 // The one that is nearest to the ground.
@@ -35,78 +32,53 @@ void keepSheepUp(Visit& visit, double seconds) {
   }
 }
 
-void pay(Visit& visit) {
-  visit.tap(PLAY);
-  visit.awaitText("This will cost you 10 credits,\ndo you want to continue?");
-  visit.child().wait(500);
-  visit.tap("YesBtnAsset");
-  visit.awaitObject(PAUSE);
-  visit.child().wait(500);
-}
-
 }  // namespace
 
-static const Entry entry({.name = "SheepBounce",
-                          .steps = {
-                              {"Mia opens the sheep game",
-                               [](Visit& visit) {
-                                 visit.signIn("mia", "otterhat");
-                                 visit.reachTile(ARCADE);
-                                 visit.tap(ARCADE);
-                                 visit.reachIsland(ISLAND);
-                                 visit.tap(ISLAND);
-                                 visit.awaitObject(PLAY);
-                                 visit.child().wait(500);
-                               }},
-                              {"She reads how it is played",
-                               [](Visit& visit) {
-                                 visit.tap("instructionsBtn");
-                                 visit.awaitText("Page 1 of 5");
-                                 visit.child().wait(300);
-                               }},
-                              {"Cloud waits on the meadow", pay},
-                              {"and is kept up", [](Visit& visit) { keepSheepUp(visit, 8); }},
-                              {"In a pause he hangs in the air",
-                               [](Visit& visit) {
-                                 visit.tap(PAUSE);
-                                 visit.awaitText(PopupConsts::LOBBY_REACTIVATE_ALERT);
-                                 const double y = lowestSheep().y;
-                                 visit.child().wait(2000);
-                                 if (lowestSheep().y != y) throw std::runtime_error("the sheep moves");
-                               }},
-                              {"Then it goes on until the time is up",
-                               [](Visit& visit) {
-                                 visit.tap("OkBtnAsset");
-                                 keepSheepUp(visit, 4);
-                                 visit.child().wait(85000);
-                                 visit.awaitText("New Record!");
-                                 visit.child().wait(500);
-                               }},
-                              {"Her best score is kept",
-                               [](Visit& visit) {
-                                 visit.tap(MENU);
-                                 visit.awaitObject(PLAY);
-                                 visit.tap("highScoreBtn");
-                                 visit.awaitText("1st");
-                                 visit.child().wait(500);
-                               }},
-                              {"A secret code",
-                               [](Visit& visit) {
-                                 visit.tap("secretCodeBtn");
-                                 visit.awaitObject("submitBtn");
-                                 visit.child().click({400, 460});
-                                 visit.child().type("rainpuddle");
-                                 visit.tap("submitBtn");
-                                 visit.awaitText("Blue sheep unlocked!");
-                                 visit.child().wait(500);
-                               }},
-                              {"brings another sheep",
-                               [](Visit& visit) {
-                                 visit.tap("OkBtnAsset");
-                                 visit.child().wait(500);
-                                 pay(visit);
-                                 keepSheepUp(visit, 1);
-                               }},
-                          }});
+static const Entry entry(
+    {.name = "SheepBounce",
+     .steps = {
+         {"Mia opens the sheep game", [](Visit& visit) { signInAndOpenArcade(visit, ISLAND); }},
+         {"She reads how it is played",
+          [](Visit& visit) {
+            visit.tap("instructionsBtn");
+            visit.awaitText("Page 1 of 5");
+            visit.child().wait(300);
+          }},
+         {"Cloud waits on the meadow", payForAPlay},
+         {"and is kept up", [](Visit& visit) { keepSheepUp(visit, 8); }},
+         {"In a pause he hangs in the air",
+          [](Visit& visit) {
+            visit.tap(PAUSE);
+            visit.awaitText(PopupConsts::LOBBY_REACTIVATE_ALERT);
+            const double y = lowestSheep().y;
+            visit.child().wait(2000);
+            if (lowestSheep().y != y) throw std::runtime_error("the sheep moves");
+          }},
+         {"Then it goes on until the time is up",
+          [](Visit& visit) {
+            visit.tap("OkBtnAsset");
+            keepSheepUp(visit, 4);
+            visit.child().wait(85000);
+            visit.awaitText("New Record!");
+            visit.child().wait(500);
+          }},
+         {"Her best score is kept",
+          [](Visit& visit) {
+            visit.tap(MENU);
+            visit.awaitObject(PLAY);
+            visit.tap("highScoreBtn");
+            visit.awaitText("1st");
+            visit.child().wait(500);
+          }},
+         {"A secret code",
+          [](Visit& visit) { enterSecretCode(visit, "rainpuddle", "Blue sheep unlocked!"); }},
+         {"brings another sheep",
+          [](Visit& visit) {
+            visit.tap("OkBtnAsset");
+            visit.child().wait(500);
+            payForAPlay(visit);
+            keepSheepUp(visit, 1);
+          }},
+     }});
 
 }  // namespace tour

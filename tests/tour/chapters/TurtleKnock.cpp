@@ -1,7 +1,7 @@
 #include <cmath>
 
 #include "common/consts/PopupConsts.h"
-#include "tour/Chapter.h"
+#include "tour/Arcade.h"
 
 namespace tour {
 
@@ -10,7 +10,6 @@ using visit::Visit;
 
 namespace {
 
-constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
 constexpr const char* ISLAND = "ArcadeNodeMenuView.TurtleKnockIsland";
 constexpr const char* LEVEL_SELECT = "levelSelectBtn";
 constexpr const char* WORLD = "TurtleKnock.World01Btn";
@@ -19,15 +18,7 @@ constexpr const char* CROSSHAIR = "TurtleKnockUIView.crosshairAssetKey";
 constexpr const char* FIRE = "TurtleKnockUIView.fireBtnAssetKey";
 constexpr const char* NEXT = "TKEndOfRoundPopupView.nextLevelBtn";
 
-void openGame(Visit& visit) {
-  visit.reachTile(ARCADE);
-  visit.tap(ARCADE);
-  visit.awaitObject(ISLAND);
-  visit.child().wait(1500);
-  visit.tap(ISLAND);
-  visit.awaitObject(LEVEL_SELECT);
-  visit.child().wait(500);
-}
+void openGame(Visit& visit) { signInAndOpenArcade(visit, ISLAND, LEVEL_SELECT); }
 
 // Pushes the joystick until the cross-hair is there.
 void aim(Visit& visit, stage::Point target) {
@@ -58,11 +49,7 @@ void shoot(Visit& visit, stage::Point target) {
 
 static const Entry entry({.name = "TurtleKnock",
                           .steps = {
-                              {"Mia opens the turtle game",
-                               [](Visit& visit) {
-                                 visit.signIn("mia", "otterhat");
-                                 openGame(visit);
-                               }},
+                              {"Mia opens the turtle game", openGame},
                               {"She chooses a world",
                                [](Visit& visit) {
                                  visit.tap(LEVEL_SELECT);
@@ -131,7 +118,6 @@ static const Entry entry({.name = "TurtleKnock",
                                    visit.child().wait(500);
                                  }
                                  visit.tap("YesBtnAsset");
-                                 visit.signIn("mia", "otterhat");
                                  openGame(visit);
                                  visit.tap(LEVEL_SELECT);
                                  visit.awaitText("3/60");

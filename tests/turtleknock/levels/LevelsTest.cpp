@@ -38,7 +38,7 @@ class LevelsTest : public testing::TestWithParam<int> {
     EXPECT_EQ(player->round().points(), 0);
     EXPECT_GT(player->round().turtlesLeft(), 0);
     for (const auto& pob : player->round().dryDynamicPhysEntities())
-      if (TKPobKind::isTurtle(pob->itemType())) EXPECT_EQ(pob->frame(), 0) << "a turtle is hurt";
+      EXPECT_TRUE(!TKPobKind::isTurtle(pob->itemType()) || pob->frame() == 0) << "a turtle is hurt";
   }
 
   // None for a level that is not passed.

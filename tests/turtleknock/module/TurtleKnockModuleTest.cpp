@@ -1,9 +1,8 @@
 #include "turtleknock/module/TurtleKnockModule.h"
 
+#include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/play/UIMediator.h"
-#include "common/ModuleAtSchool.h"
 #include "common/api/SaveUserDataRequest.h"
-#include "common/api/UserDataStoreRequest.h"
 #include "common/consts/PopupConsts.h"
 #include "common/specialmodel/UserVO.h"
 #include "turtleknock/game/TurtleKnockGameManager.h"
@@ -18,35 +17,18 @@ namespace {
 using common::PopupConsts;
 using F = TurtleKnockModuleFacade;
 
-class TurtleKnockModuleTest : public common::ModuleAtSchool<TurtleKnockModule> {
+class TurtleKnockModuleTest : public arcade::ArcadeGameAtSchool<TurtleKnockModule> {
  protected:
   static constexpr const char* LEVEL_SELECT = "levelSelectBtn";
-  static constexpr const char* OK = "OkBtnAsset";
-  static constexpr const char* YES = "YesBtnAsset";
-  static constexpr const char* NO = "NoBtnAsset";
   static constexpr const char* FIRE = "TurtleKnockUIView.fireBtnAssetKey";
 
-  TurtleKnockModuleTest() : ModuleAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {
-    steer("POST", "/reset");
-  }
+  TurtleKnockModuleTest() : ArcadeGameAtSchool(F::FACADE_KEY, {F::EXIT_MODULE, F::SAVE_USER_DATA}) {}
 
-  void openMenu() {
-    open();
-    ASSERT_TRUE(await([this] { return sees(LEVEL_SELECT); }));
-    user.wait(500);
-  }
   void chooseFirstWorld() {
     user.click(LEVEL_SELECT);
     user.wait(300);
     shoot("worlds");
     user.click("TurtleKnock.World01Btn");
-    user.wait(300);
-  }
-  void answer(const std::string& question, const char* button) {
-    ASSERT_TRUE(await([this] { return sees(OK) || sees(YES); }));
-    EXPECT_EQ(module->curPopupMsg(), question);
-    user.wait(300);
-    user.click(button);
     user.wait(300);
   }
   void buyFirstLevel() {
@@ -65,20 +47,13 @@ class TurtleKnockModuleTest : public common::ModuleAtSchool<TurtleKnockModule> {
   void knockAll() {
     for (const auto& pob : std::vector(game()->dryDynamicPhysEntities())) pob->setX(-200);
   }
-  void shoot(const std::string& name) {
-    if (const char* folder = std::getenv("SHOTS"))
-      user.writePicture(std::string(folder) + "/" + name + ".png");
-  }
-  std::string stored() {
-    return reply(stage::make<common::UserDataStoreRequest>(TurtleKnockUserDataVO::KEY));
-  }
 
   TurtleKnockModuleVO& chosen = TurtleKnockModuleVO::getInstance();
   TurtleKnockUserDataVO& record = TurtleKnockUserDataVO::getInstance();
 };
 
 TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtAndALevelLeadsToTheNext) {
-  openMenu();
+  openMenu(LEVEL_SELECT);
   shoot("menu");
   const int credits = common::UserVO::getInstance().credits();
   buyFirstLevel();
@@ -89,14 +64,14 @@ TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtAndALevelLeadsToTheNext) {
   ASSERT_TRUE(await([this] { return sees("TKEndOfRoundPopupView.nextLevelBtn"); }));
   user.wait(500);
   shoot("passed");
-  EXPECT_THAT(stored(), testing::HasSubstr(R"("starRating":3)"));
+  EXPECT_THAT(stored(TurtleKnockUserDataVO::KEY), testing::HasSubstr(R"("starRating":3)"));
   user.click("TKEndOfRoundPopupView.nextLevelBtn");
   ASSERT_TRUE(await([this] { return game() && chosen.levelNum == 2; }));
   EXPECT_EQ(chosen.tokenBalance, 8);
 }
 
 TEST_F(TurtleKnockModuleTest, AFailedLevelKeepsTheNextOneLocked) {
-  openMenu();
+  openMenu(LEVEL_SELECT);
   buyFirstLevel();
   for (int i = 0; i < 5; ++i) {
     user.click(FIRE);
@@ -115,7 +90,7 @@ TEST_F(TurtleKnockModuleTest, AFailedLevelKeepsTheNextOneLocked) {
 }
 
 TEST_F(TurtleKnockModuleTest, WhatIsLockedTellsWhy) {
-  openMenu();
+  openMenu(LEVEL_SELECT);
   user.click(LEVEL_SELECT);
   user.wait(300);
   user.click("TurtleKnock.World02Btn");
@@ -134,7 +109,7 @@ TEST_F(TurtleKnockModuleTest, WhatIsLockedTellsWhy) {
 }
 
 TEST_F(TurtleKnockModuleTest, WhoDoesNotBuyChoosesAgain) {
-  openMenu();
+  openMenu(LEVEL_SELECT);
   chooseFirstWorld();
   user.click("TKLevelSelectBtn1");
   answer(TurtleKnockModuleVO::purchaseConfirmationMessage(), NO);
@@ -146,7 +121,7 @@ TEST_F(TurtleKnockModuleTest, WhoDoesNotBuyChoosesAgain) {
 }
 
 TEST_F(TurtleKnockModuleTest, TheJoystickAimsAndScrolls) {
-  openMenu();
+  openMenu(LEVEL_SELECT);
   buyFirstLevel();
   const stage::DisplayObject* crosshair = user.find("TurtleKnockUIView.crosshairAssetKey");
   const double x = crosshair->x();

@@ -1,7 +1,7 @@
 #include "customspelling/view/editor/CSEditListMediator.h"
 
 #include "common/consts/PopupConsts.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 
 namespace customspelling {

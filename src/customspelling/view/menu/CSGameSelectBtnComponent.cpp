@@ -3,7 +3,7 @@
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/tools/TrophyAssignmentTool.h"
-#include "customspelling/module/CSConsts.h"
+#include "customspelling/records/CSConsts.h"
 #include "customspelling/view/parts/CSLabel.h"
 
 namespace customspelling {

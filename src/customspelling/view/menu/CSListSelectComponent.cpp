@@ -3,7 +3,7 @@
 #include "common/consts/ColourConsts.h"
 #include "common/render/StaticSpriteComponent.h"
 #include "common/tools/QMLogger.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/menu/CSListSelectBtnComponent.h"
 
 namespace customspelling {

@@ -1,6 +1,6 @@
 #include "customspelling/view/menu/CSMainMenuMediator.h"
 
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/menu/CSMainMenuView.h"
 
 namespace customspelling {

@@ -3,7 +3,7 @@
 #include "common/layout/alignment/QMAlignment.h"
 #include "common/layout/components/EmptyBox.h"
 #include "common/layout/components/HBox.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {
 

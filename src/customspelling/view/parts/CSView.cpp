@@ -2,7 +2,7 @@
 
 #include "common/buttons/ButtonComponent.h"
 #include "common/specialmodel/FlashVarsVO.h"
-#include "customspelling/module/CSConsts.h"
+#include "customspelling/records/CSConsts.h"
 
 namespace customspelling {
 

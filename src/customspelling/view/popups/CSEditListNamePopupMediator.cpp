@@ -1,7 +1,7 @@
 #include "customspelling/view/popups/CSEditListNamePopupMediator.h"
 
-#include "customspelling/module/CSModuleVO.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/popups/CSEditListNamePopupView.h"
 
 namespace customspelling {

@@ -2,8 +2,8 @@
 
 #include "common/tools/QMLogger.h"
 #include "common/tools/StringTool.h"
-#include "customspelling/module/CSConsts.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSConsts.h"
+#include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {
 

@@ -1,7 +1,7 @@
 #include "customspelling/view/popups/CSEmailComponent.h"
 
 #include "common/render/StaticSpriteComponent.h"
-#include "customspelling/module/CSConsts.h"
+#include "customspelling/records/CSConsts.h"
 #include "customspelling/view/parts/CSLabel.h"
 
 namespace customspelling {

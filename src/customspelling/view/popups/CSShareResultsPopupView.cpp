@@ -3,8 +3,8 @@
 #include <algorithm>
 
 #include "common/tools/StringTool.h"
-#include "customspelling/module/CSConsts.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSConsts.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/parts/CSLabel.h"
 #include "stage/values/Text.h"
 

@@ -4,7 +4,7 @@
 #include "common/render/StaticSpriteComponent.h"
 #include "common/tools/TrophyAssignmentTool.h"
 #include "common/trophies/TrophySpriteComponent.h"
-#include "customspelling/module/CSConsts.h"
+#include "customspelling/records/CSConsts.h"
 #include "customspelling/view/parts/CSLabel.h"
 
 namespace customspelling {

@@ -1,7 +1,7 @@
 #include "customspelling/view/results/CSResultsGridComponent.h"
 
-#include "customspelling/module/CSConsts.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSConsts.h"
+#include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/results/CSResultsCellComponent.h"
 
 namespace customspelling {

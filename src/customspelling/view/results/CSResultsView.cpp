@@ -1,7 +1,7 @@
 #include "customspelling/view/results/CSResultsView.h"
 
-#include "customspelling/module/CSConsts.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSConsts.h"
+#include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {
 

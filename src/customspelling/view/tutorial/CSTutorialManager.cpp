@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "common/render/StaticSpriteComponent.h"
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {
 

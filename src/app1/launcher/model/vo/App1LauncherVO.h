@@ -12,9 +12,9 @@ namespace launcher {
 class App1LauncherVO : public common::Singleton<App1LauncherVO> {
  public:
   struct Student {
-    std::string login;
+    std::string login = {};
     // Kept only where another app of the maker can be opened with it.
-    std::string password;
+    std::string password = {};
     // In percent; the trophies follow it.
     int passrate = -1;
     bool lockTaskOrder = false;
@@ -22,11 +22,11 @@ class App1LauncherVO : public common::Singleton<App1LauncherVO> {
     bool lockTasks = false;
     int incompleteTaskCount = 0;
     // Records with an `id`: the only subjects that are open. None: all are.
-    stage::Value studentSubjects;
+    stage::Value studentSubjects = {};
     // Of the learning menu
-    std::string rootNodeId;
+    std::string rootNodeId = {};
     // The server's name for the student's menu, as "tablet_us".
-    std::string subjectMenuKey;
+    std::string subjectMenuKey = {};
     bool isBraintideBtnAllowed = false;
   };
 

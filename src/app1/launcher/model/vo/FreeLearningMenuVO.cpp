@@ -4,7 +4,11 @@ namespace launcher {
 
 void FreeLearningMenuVO::buildRootNode(const std::string& nodeID, const std::string& title,
                                        const Handlers& handlers) {
-  if (!rootNode_) curNode = rootNode_ = stage::make<RootMenuNode>(nodeID, title);
+  if (!rootNode_) {
+    curNode = rootNode_ = stage::make<RootMenuNode>(nodeID, title);
+    // The menu that was open at the sign-out has left its places after the reset.
+    firstShownItem.clear();
+  }
   rootNode_->addEventListener(DataMenuNode::REQUEST_NODE_MENU_DATA, handlers.menuData);
   rootNode_->addEventListener(FolderNode::REQUEST_NODE_SCORE_DATA, handlers.scores);
   rootNode_->addEventListener(FolderNode::REQUEST_QUARTZ_EXERCISE_METADATA, handlers.metadata);
@@ -24,7 +28,6 @@ void FreeLearningMenuVO::resetVO() {
   curNode = nullptr;
   spellingPopupNode = nullptr;
   spellingPopupNodeIndex = 0;
-  firstShownItem.clear();
   viewAll = false;
   menuSpellingListObjsAr_.clear();
 }

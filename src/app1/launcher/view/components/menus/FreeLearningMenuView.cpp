@@ -2,6 +2,7 @@
 
 #include "app1/launcher/model/vo/App1LauncherVO.h"
 #include "app1/launcher/trackingevents/MenuTrackEvent.h"
+#include "common/core/views/SecondTap.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/tools/QMTracker.h"
 #include "learningmenu/MenuSprites.h"
@@ -137,6 +138,7 @@ void FreeLearningMenuView::onNodeViewDestroyed() {
 }
 
 void FreeLearningMenuView::onItemSelected(const common::CustomEvent& event) {
+  common::SecondTap::ignore(stage());
   const stage::Value& selection = event.eventBody();
   const stage::Value& tag = selection.get("tag");
   sendMenuTrackingEvent(selection);
@@ -177,6 +179,7 @@ void FreeLearningMenuView::viewEnterFrameLoop(stage::Event& event) {
 }
 
 void FreeLearningMenuView::onQuitSpellingLaunchPopup() {
+  common::SecondTap::ignore(stage());
   record().spellingPopupNode = nullptr;
   record().spellingPopupNodeIndex = 0;
   clearSingleComponent(std::exchange(spellingLaunchPopup_, nullptr), true);

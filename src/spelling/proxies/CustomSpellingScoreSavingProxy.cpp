@@ -1,9 +1,10 @@
-#include "spelling/module/model/proxies/CustomSpellingScoreSavingProxy.h"
+#include "spelling/proxies/CustomSpellingScoreSavingProxy.h"
 
 #include "common/consts/PopupConsts.h"
 #include "common/core/QMFacade.h"
 #include "common/specialmodel/SharedExerciseResultsVO.h"
-#include "spelling/module/model/proxies/requests/CustomSpellingScoreSavingRequest.h"
+#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "spelling/proxies/CustomSpellingScoreSavingRequest.h"
 
 namespace spelling {
 
@@ -27,7 +28,9 @@ void CustomSpellingScoreSavingProxy::onSaved(const common::APIRequest& request) 
   common::SharedExerciseResultsVO& results = common::SharedExerciseResultsVO::getInstance();
   results.clearVO();
   results.accuracy = reply.get("accuracy").toNumber();
-  results.totalSeconds = 0;
+  const auto& exercise = common::SharedMasterExerciseVO::getInstance();
+  results.totalSeconds = exercise.totalSeconds;
+  results.numOfHintsUsed = exercise.numOfHintsUsed();
   results.creditsEarned = reply.get("credits").toInteger();
   results.pointsEarned = reply.get("points").toInteger();
   results.trophyEarned = reply.get("trophy").text();

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/api/APIProxy.h"
-#include "spelling/module/model/proxies/datadecoders/SpellingDataDecoder.h"
+#include "spelling/proxies/SpellingDataDecoder.h"
 
 namespace spelling {
 

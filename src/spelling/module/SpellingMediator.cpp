@@ -1,4 +1,4 @@
-#include "spelling/module/view/mediators/SpellingMediator.h"
+#include "spelling/module/SpellingMediator.h"
 
 #include "common/consts/PopupConsts.h"
 #include "common/events/ExerciseEvent.h"

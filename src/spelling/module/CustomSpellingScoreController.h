@@ -2,7 +2,7 @@
 
 #include "common/specialcontroller/QMController.h"
 #include "mvc/Facade.h"
-#include "spelling/module/model/proxies/CustomSpellingScoreSavingProxy.h"
+#include "spelling/proxies/CustomSpellingScoreSavingProxy.h"
 
 namespace spelling {
 

@@ -1,4 +1,4 @@
-#include "spelling/module/model/vo/SpellingGameClassNameRetriever.h"
+#include "spelling/module/SpellingGameClassNameRetriever.h"
 
 #include "common/consts/SpellingGameConsts.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"

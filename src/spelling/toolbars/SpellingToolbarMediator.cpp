@@ -1,4 +1,4 @@
-#include "spelling/module/view/mediators/SpellingToolbarMediator.h"
+#include "spelling/toolbars/SpellingToolbarMediator.h"
 
 #include "common/consts/PopupConsts.h"
 #include "spelling/module/SpellingModuleFacade.h"

@@ -1,4 +1,4 @@
-#include "customspelling/module/CSModuleVO.h"
+#include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {
 

@@ -1,4 +1,4 @@
-#include "spelling/module/model/proxies/datadecoders/SpellingDataDecoder.h"
+#include "spelling/proxies/SpellingDataDecoder.h"
 
 #include "common/RunningApp.h"
 #include "common/specialmodel/UserVO.h"

@@ -1,12 +1,12 @@
-#include "spelling/module/view/components/SpellingModule.h"
+#include "spelling/module/SpellingModule.h"
 
 #include "common/consts/SubjectConsts.h"
 #include "common/specialmodel/FlashVarsVO.h"
 #include "common/specialmodel/SharedMasterExerciseVO.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
+#include "spelling/module/SpellingGameClassNameRetriever.h"
 #include "spelling/module/SpellingModuleFacade.h"
-#include "spelling/module/model/vo/SpellingGameClassNameRetriever.h"
 
 namespace spelling {
 

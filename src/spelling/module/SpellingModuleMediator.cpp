@@ -1,11 +1,11 @@
-#include "spelling/module/view/mediators/SpellingModuleMediator.h"
+#include "spelling/module/SpellingModuleMediator.h"
 
 #include "common/consts/PopupConsts.h"
 #include "common/consts/ViewNamesConsts.h"
+#include "spelling/module/SpellingMediator.h"
 #include "spelling/module/SpellingModuleFacade.h"
-#include "spelling/module/model/proxies/SpellingDataLoaderProxy.h"
-#include "spelling/module/view/mediators/SpellingMediator.h"
-#include "spelling/module/view/mediators/SpellingToolbarMediator.h"
+#include "spelling/proxies/SpellingDataLoaderProxy.h"
+#include "spelling/toolbars/SpellingToolbarMediator.h"
 
 namespace spelling {
 

@@ -1,4 +1,4 @@
-#include "spelling/module/model/proxies/SpellingReportSenderProxy.h"
+#include "spelling/proxies/SpellingReportSenderProxy.h"
 
 #include "common/consts/AccomplishmentConsts.h"
 #include "common/specialmodel/AccomplishmentVO.h"

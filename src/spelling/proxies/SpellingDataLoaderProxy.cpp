@@ -1,4 +1,4 @@
-#include "spelling/module/model/proxies/SpellingDataLoaderProxy.h"
+#include "spelling/proxies/SpellingDataLoaderProxy.h"
 
 #include "common/api/SpellingDataRequest.h"
 #include "common/consts/PopupConsts.h"

@@ -2,7 +2,7 @@
 
 #include "common/specialcontroller/QMController.h"
 #include "mvc/Facade.h"
-#include "spelling/module/model/proxies/SpellingDataLoaderProxy.h"
+#include "spelling/proxies/SpellingDataLoaderProxy.h"
 
 namespace spelling {
 

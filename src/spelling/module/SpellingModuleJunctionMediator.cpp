@@ -1,4 +1,4 @@
-#include "spelling/module/view/mediators/SpellingModuleJunctionMediator.h"
+#include "spelling/module/SpellingModuleJunctionMediator.h"
 
 #include "common/tools/pipetools/PipeAwareModuleConsts.h"
 #include "spelling/module/SpellingModuleFacade.h"

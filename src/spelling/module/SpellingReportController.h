@@ -2,7 +2,7 @@
 
 #include "common/specialcontroller/QMController.h"
 #include "mvc/Facade.h"
-#include "spelling/module/model/proxies/SpellingReportSenderProxy.h"
+#include "spelling/proxies/SpellingReportSenderProxy.h"
 
 namespace spelling {
 

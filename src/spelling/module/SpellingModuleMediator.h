@@ -1,7 +1,7 @@
 #pragma once
 
 #include "common/core/QMModuleMediator.h"
-#include "spelling/module/view/components/SpellingModule.h"
+#include "spelling/module/SpellingModule.h"
 
 namespace spelling {
 
