@@ -10,7 +10,7 @@ using visit::Visit;
 
 constexpr int SECONDS = 4;
 constexpr int FRAMES = SECONDS * 60;
-constexpr std::chrono::milliseconds UNTIL_MEMORY_IS_GIVEN_BACK{1500};
+constexpr std::chrono::milliseconds UNTIL_MEMORY_IS_GIVEN_BACK{2500};
 
 struct Screen {
   std::string_view name;

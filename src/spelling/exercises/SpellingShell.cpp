@@ -26,6 +26,11 @@ constexpr double MARGIN_OF_WORD = 0.3;
 
 // ---- The stage
 
+void SpellingShell::drawAhead() {
+  for (const common::ExerciseAsset& asset : game_.assets)
+    if (asset.kind == common::ExerciseAsset::BACKGROUND) createBackground(art(asset.libraryClass));
+}
+
 void SpellingShell::precacheSoundEffects() {
   SpellingExerciseShell::precacheSoundEffects();
   soundManager().addToSFXLibrary(game_.sounds);

@@ -25,6 +25,8 @@ struct SpellingGame {
 // right when nothing wrong came before. What is added while the exercise runs can be used at once.
 class SpellingShell : public SpellingExerciseShell {
  public:
+  // Begins to draw the background, for the cache of pictures.
+  void drawAhead();
   void setupAssetBuilder() override;
   void precacheSoundEffects() override;
   void configToolbar() override;

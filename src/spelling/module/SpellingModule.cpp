@@ -67,6 +67,8 @@ void SpellingModule::startupDataProcessComplete() {
   spellingProgressPopup_.open(stage::make<common::SpellingProgressPopup>(), popupHolder)
       ->addEventListener(common::SpellingProgressPopup::CANCEL_ASSET_LOAD, this,
                          &SpellingModule::onCancelAssetLoad);
+  // Its background is in the cache of pictures when the sounds are there.
+  if (const auto exercise = makeExercise(SharedMasterExerciseVO::getInstance())) exercise->drawAhead();
   sendLobbyEvent(LOAD_EXERCISE_ASSETS);
 }
 

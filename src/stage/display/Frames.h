@@ -15,11 +15,17 @@ class Frames : public Service<Frames> {
   void remove(const EventDispatcher::Listener& listener) {
     sender_->removeEventListener(Event::ENTER_FRAME, listener);
   }
-  void step() { sender_->dispatchEvent(Event(Event::ENTER_FRAME)); }
+  void step() {
+    ++count_;
+    sender_->dispatchEvent(Event(Event::ENTER_FRAME));
+  }
+  // What moves slowly does so in every second frame, and all of it in the same, which halves the drawing.
+  bool isForSlowMotion() const { return count_ % 2 == 0; }
 
  private:
   class Sender : public EventDispatcher {};
 
+  int count_ = 0;
   Ref<Sender> sender_ = make<Sender>();
 };
 

@@ -3,6 +3,7 @@
 #include <malloc.h>
 
 #include <algorithm>
+#include <chrono>
 
 namespace stage {
 
@@ -56,12 +57,10 @@ void DrawingThreads::serve() {
   std::unique_lock lock(mutex_);
   const auto isCalled = [this] { return ending_ || !tasks_.empty(); };
   while (true) {
-    if (!changed_.wait_for(lock, REST, isCalled)) {
-      const bool hasDrawn = std::exchange(hasDrawn_, false);
+    while (!changed_.wait_for(lock, REST, isCalled)) {
       lock.unlock();
-      if (hasDrawn) malloc_trim(0);
+      malloc_trim(0);
       lock.lock();
-      changed_.wait(lock, isCalled);
     }
     if (ending_) return;
     // None when nobody wants the picture any more.
@@ -70,7 +69,6 @@ void DrawingThreads::serve() {
     lock.unlock();
     if (task) task->finish();
     lock.lock();
-    hasDrawn_ = true;
   }
 }
 

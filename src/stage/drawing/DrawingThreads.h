@@ -1,6 +1,5 @@
 #pragma once
 
-#include <chrono>
 #include <condition_variable>
 #include <cstdint>
 #include <deque>
@@ -15,8 +14,8 @@
 
 namespace stage {
 
-// Threads that draw pictures while the app goes on. Drawing takes much memory for a short time; when all
-// rest, it goes back to the system.
+// Threads that draw pictures while the app goes on. When they rest, they give the memory that the app has
+// freed back to the system.
 class DrawingThreads : public Service<DrawingThreads> {
  public:
   // Gets clear pixels, row by row, and may touch no Object.
@@ -56,7 +55,6 @@ class DrawingThreads : public Service<DrawingThreads> {
   std::condition_variable changed_;
   std::deque<std::weak_ptr<Task>> tasks_;
   bool ending_ = false;
-  bool hasDrawn_ = false;
   std::vector<std::thread> threads_;
 };
 

@@ -1,7 +1,5 @@
 #include "stage/drawing/PictureCache.h"
 
-#include <malloc.h>
-
 namespace stage {
 
 namespace {
@@ -47,7 +45,6 @@ void PictureCache::forgetLargeOnes() {
     if (unused) bytes_ -= bytes;
     return unused;
   });
-  malloc_trim(0);
 }
 
 void PictureCache::clear() {

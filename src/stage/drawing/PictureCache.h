@@ -19,8 +19,7 @@ class PictureCache : public Service<PictureCache> {
 
   Ref<PixelBuffer> get(const std::string& key, const std::function<Ref<PixelBuffer>()>& draw);
   void clear();
-  // Lets go of large pictures that are not shown any more and gives all free memory back to the system; for
-  // when a screen has gone.
+  // Lets go of large pictures that are not shown any more; for when a screen has gone.
   void forgetLargeOnes();
 
  private:

@@ -41,8 +41,8 @@ PixelBuffer::PixelBuffer(double width, double height, bool transparent, std::uin
 }
 
 PixelBuffer::PixelBuffer(double width, double height, DrawingThreads::Work work)
-    : width_(wholeSide(width)), height_(wholeSide(height)), transparent_(true) {
-  drawing_ = std::make_shared<DrawingThreads::Task>(width_, height_, std::move(work));
+    : width_(wholeSide(width)), height_(wholeSide(height)), transparent_(true), work_(std::move(work)) {
+  drawing_ = std::make_shared<DrawingThreads::Task>(width_, height_, work_);
   if (DrawingThreads::exists()) DrawingThreads::instance().draw(drawing_);
 }
 
@@ -56,14 +56,21 @@ void PixelBuffer::dispose() {
   disposed_ = true;
   width_ = height_ = 0;
   drawing_ = nullptr;
-  pixels_ = {};
+  std::vector<std::uint32_t>().swap(pixels_);
   texture.reset();
   changed();
 }
 
 void PixelBuffer::changed() {
+  work_ = nullptr;
   ++version_;
   ++visibleChanges;
+}
+
+void PixelBuffer::forgetPixels() const {
+  if (!work_ || drawing_) return;
+  std::vector<std::uint32_t>().swap(pixels_);
+  drawing_ = std::make_shared<DrawingThreads::Task>(width_, height_, work_);
 }
 
 void PixelBuffer::copyPixels(const PixelBuffer& from, const Rectangle& part, Point to) {

@@ -43,6 +43,8 @@ class PixelBuffer : public Object {
     return pixels_.data();
   }
   void changed();
+  // Frees the pixels if they can be drawn once more, which is done when somebody asks for them.
+  void forgetPixels() const;
   // Goes up with every change, so that a painter knows when its texture is old.
   std::uint32_t version() const { return version_; }
 
@@ -64,7 +66,10 @@ class PixelBuffer : public Object {
   bool disposed_ = false;
   std::uint32_t version_ = 0;
   mutable std::vector<std::uint32_t> pixels_;
+  // Until the pixels are asked for.
   mutable std::shared_ptr<DrawingThreads::Task> drawing_;
+  // Draws the pixels as long as nobody has written others.
+  DrawingThreads::Work work_;
 };
 
 }  // namespace stage

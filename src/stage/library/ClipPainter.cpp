@@ -40,7 +40,7 @@ void ClipPainter::readDrawing() {
   handle_.reset(
       rsvg_handle_new_from_data(reinterpret_cast<const guint8*>(drawing_.data()), drawing_.size(), &error));
   if (!handle_) fail("the picture cannot be read", error);
-  if (!isStill()) drawing_ = {};
+  if (!isStill()) std::string().swap(drawing_);
 }
 
 void ClipPainter::forgetReading() {

@@ -20,7 +20,7 @@ StillLayers::~StillLayers() {
 
 bool StillLayers::shows(const Triangles& triangles) const {
   return triangles.batches.size() == before_.batches.size() &&
-         stillBelow(triangles) == triangles.batches.size();
+         sameBelow(triangles) == triangles.batches.size();
 }
 
 void StillLayers::draw(Triangles& triangles, int width, int height) {
@@ -30,7 +30,8 @@ void StillLayers::draw(Triangles& triangles, int width, int height) {
   }
   width_ = width;
   height_ = height;
-  compare(triangles);
+  keepAtMost(below_, sameBelow(triangles));
+  keepAtMost(above_, std::min(sameAbove(triangles), triangles.batches.size() - below_.kept));
   if (--untilLook_ <= 0) renew(triangles);
   show(below_);
   triangles.draw(renderer_, below_.kept, triangles.batches.size() - above_.kept);
@@ -38,26 +39,25 @@ void StillLayers::draw(Triangles& triangles, int width, int height) {
   std::swap(before_, triangles);
 }
 
-std::size_t StillLayers::stillBelow(const Triangles& triangles) const {
+std::size_t StillLayers::sameBelow(const Triangles& triangles) const {
   const std::size_t most = std::min(triangles.batches.size(), before_.batches.size());
-  std::size_t still = 0;
-  while (still < most && triangles.sameBatch(still, before_, still)) ++still;
-  return still;
+  std::size_t same = 0;
+  while (same < most && triangles.sameBatch(same, before_, same)) ++same;
+  return same;
 }
 
-void StillLayers::compare(const Triangles& triangles) {
+std::size_t StillLayers::sameAbove(const Triangles& triangles) const {
   const std::size_t count = triangles.batches.size();
   const std::size_t countBefore = before_.batches.size();
   const std::size_t most = std::min(count, countBefore);
-  const std::size_t below = stillBelow(triangles);
-  if (below == count && below == countBefore) return;
-  std::size_t above = 0;
-  while (above < most - below && triangles.sameBatch(count - above - 1, before_, countBefore - above - 1))
-    ++above;
-  for (const auto& [layer, still] : {std::pair(&below_, below), std::pair(&above_, above)}) {
-    layer->still = std::min(layer->still, still);
-    if (layer->kept > still) layer->kept = 0;
-  }
+  std::size_t same = 0;
+  while (same < most && triangles.sameBatch(count - same - 1, before_, countBefore - same - 1)) ++same;
+  return same;
+}
+
+void StillLayers::keepAtMost(Layer& layer, std::size_t still) {
+  layer.still = std::min(layer.still, still);
+  if (layer.kept > still) layer.kept = 0;
 }
 
 void StillLayers::renew(const Triangles& triangles) {

@@ -7,7 +7,8 @@
 namespace stage {
 
 // Keeps what lies still below and above the moving things as two pictures, so that a step of their motion
-// draws little else.
+// draws little else. Every few steps it looks how many batches of triangles, counted from the lowest and from
+// the highest, were the same in all of them, and paints these into the two pictures.
 class StillLayers {
  public:
   explicit StillLayers(SDL_Renderer* renderer) : renderer_(renderer) {}
@@ -29,9 +30,10 @@ class StillLayers {
     std::size_t still = 0;
   };
 
-  // How many batches are the same as before, counted from the lowest.
-  std::size_t stillBelow(const Triangles& triangles) const;
-  void compare(const Triangles& triangles);
+  // How many batches are the same as the time before, counted from the lowest and from the highest.
+  std::size_t sameBelow(const Triangles& triangles) const;
+  std::size_t sameAbove(const Triangles& triangles) const;
+  static void keepAtMost(Layer& layer, std::size_t still);
   void renew(const Triangles& triangles);
   void paint(Layer& layer, const Triangles& triangles, std::size_t fromBatch, std::size_t toBatch);
   void show(const Layer& layer);

@@ -64,6 +64,7 @@ const std::vector<Textures::Tile>& Textures::of(const PixelBuffer& buffer, bool 
   }
   for (Tile& tile : look.tiles) write(buffer, tile);
   look.version = buffer.version();
+  buffer.forgetPixels();
   return look.tiles;
 }
 

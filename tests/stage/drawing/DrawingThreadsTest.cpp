@@ -36,6 +36,24 @@ TEST_F(DrawingThreadsTest, WithoutThreadsItIsDrawnWhenItIsAskedFor) {
   EXPECT_EQ(make<PixelBuffer>(3, 3, fill(0xFF000009))->pixel(2, 2), 0xFF000009);
 }
 
+TEST_F(DrawingThreadsTest, ForgottenPixelsAreDrawnAgainButWrittenOnesAreKept) {
+  int drawings = 0;
+  const auto picture = make<PixelBuffer>(3, 3, [&](std::uint32_t* pixels, int width, int height) {
+    ++drawings;
+    fill(0xFF000009)(pixels, width, height);
+  });
+  for (const int drawn : {1, 2}) {
+    EXPECT_EQ(picture->pixel(2, 2), 0xFF000009);
+    EXPECT_EQ(drawings, drawn);
+    picture->forgetPixels();
+  }
+  picture->pixels()[0] = 0xFF000001;
+  picture->changed();
+  picture->forgetPixels();
+  EXPECT_EQ(picture->pixel(0, 0), 0xFF000001);
+  EXPECT_EQ(picture->pixel(2, 2), 0xFF000009);
+}
+
 TEST_F(DrawingThreadsTest, PicturesThatNobodyWantsMayGoAtAnyTime) {
   DrawingThreads threads;
   for (int i = 0; i < 500; ++i) {

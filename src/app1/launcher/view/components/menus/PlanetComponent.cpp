@@ -1,11 +1,11 @@
 #include "app1/launcher/view/components/menus/PlanetComponent.h"
 
+#include "stage/display/Frames.h"
+
 namespace launcher {
 
 namespace {
 
-// The whole screen is drawn anew for each step, and half as many look as smooth at this speed.
-constexpr int FRAMES_PER_STEP = 2;
 constexpr double DEGREES_PER_STEP = 0.2;
 
 }  // namespace
@@ -17,7 +17,8 @@ void PlanetComponent::setupPlanetComponent(common::SpriteRipper* spriteRipper, s
 }
 
 void PlanetComponent::animateMe() {
-  if (allowedToRotate_ && ++frames_ % FRAMES_PER_STEP == 0) setRotation(rotation() + DEGREES_PER_STEP);
+  if (allowedToRotate_ && stage::Frames::instance().isForSlowMotion())
+    setRotation(rotation() + DEGREES_PER_STEP);
 }
 
 }  // namespace launcher

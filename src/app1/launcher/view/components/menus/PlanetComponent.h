@@ -17,7 +17,6 @@ class PlanetComponent : public common::StaticSpriteComponent {
 
  private:
   bool allowedToRotate_ = false;
-  int frames_ = 0;
 };
 
 }  // namespace launcher

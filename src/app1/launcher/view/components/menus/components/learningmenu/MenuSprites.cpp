@@ -1,7 +1,5 @@
 #include "learningmenu/MenuSprites.h"
 
-#include <algorithm>
-
 #include "common/components/spinner/SpinnerComponent.h"
 #include "common/consts/BookConsts.h"
 #include "learningmenu/menunodes/Folders.h"
@@ -99,39 +97,12 @@ constexpr const char* GAMES[] = {
 
 constexpr double HAND_SCALE = 0.8;
 
-// What the next step of the student will show, as the first part of its pictures' names. The islands of games
-// and books are left out: there are many, and few steps lead there.
-constexpr const char* BEHIND_MAIN_MENU[] = {"FloatingIslandMenuViewSubjectNodeBackgroundName",
-                                            "SubjectNodeMenuView."};
-constexpr struct {
-  std::string_view subject;
-  const char* pictures;
-} BEHIND_YEAR[] = {
-    {"Spelling", "SpellingBackgroundName"},
-    {"Spelling", "SpellingFolderPanelName"},
-    {"Spelling", "SpellingTitle"},
-    {"Comprehension", "CompreNodeMenuView."},
-    {"Grammar", "GrammarNodeMenuView.Grammar"},
-    {"Writing", "GrammarNodeMenuView.Writing"},
-};
-constexpr const char* BEHIND_SPELLING = "SpellingNodeLaunchView.";
-
-bool hasChild(const DataMenuNode& node, std::string_view title) {
-  const auto& children = node.childNodes();
-  return std::any_of(children.begin(), children.end(),
-                     [title](const auto& child) { return child->title() == title; });
-}
-
+// What the next step of the student surely shows, as the first part of its pictures' names.
 std::vector<std::string_view> picturesBehind(const NoDataMenuNode& node) {
-  if (node.isRoot()) return {std::begin(BEHIND_MAIN_MENU), std::end(BEHIND_MAIN_MENU)};
-  std::vector<std::string_view> names;
-  if (const auto* year = dynamic_cast<const SubjectMenuNode*>(&node)) {
-    for (const auto& [subject, pictures] : BEHIND_YEAR)
-      if (hasChild(*year, subject)) names.push_back(pictures);
-  } else if (dynamic_cast<const SpellingFolderNode*>(&node)) {
-    names.assign(std::begin(GAMES), std::end(GAMES));
-    names.push_back(BEHIND_SPELLING);
-  }
+  if (node.isRoot()) return {"FloatingIslandMenuViewSubjectNodeBackgroundName", "SubjectNodeMenuView."};
+  if (!dynamic_cast<const SpellingFolderNode*>(&node)) return {};
+  std::vector<std::string_view> names(std::begin(GAMES), std::end(GAMES));
+  names.push_back("SpellingNodeLaunchView.");
   return names;
 }
 

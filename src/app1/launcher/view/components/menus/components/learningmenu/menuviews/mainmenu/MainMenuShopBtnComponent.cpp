@@ -1,5 +1,7 @@
 #include "learningmenu/menuviews/mainmenu/MainMenuShopBtnComponent.h"
 
+#include "stage/display/Frames.h"
+
 namespace launcher {
 
 namespace {
@@ -29,6 +31,13 @@ void MainMenuShopBtnComponent::setupShopBtnComponent(common::SpriteRipper* sprit
   createQMTimer(nullptr, RING_TIME_IN_MS, 0,
                 {this, [this] { emitRing_->setVisible(!emitRing_->visible()); }});
   enableMe();
+}
+
+void MainMenuShopBtnComponent::animateMe() {
+  if (!stage::Frames::instance().isForSlowMotion()) return;
+  // Two steps at once, so that nothing slows down.
+  QMComponent::animateMe();
+  QMComponent::animateMe();
 }
 
 void MainMenuShopBtnComponent::createAvatar(int avatarID) {

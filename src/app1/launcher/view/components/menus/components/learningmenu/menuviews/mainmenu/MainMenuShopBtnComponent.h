@@ -10,6 +10,7 @@ class MainMenuShopBtnComponent : public common::QMComponent {
   MainMenuShopBtnComponent() { isAnimated = true; }
 
   void setupShopBtnComponent(common::SpriteRipper* spriteRipper, int avatarID);
+  void animateMe() override;
 
   // Without the ring.
   double width() const override { return backing_->skinWidth() * scaleX(); }
