@@ -87,10 +87,12 @@ std::string Passwords::ask(const std::string& question) {
   const int socket = idle_.front();
   idle_.pop_front();
   lock.unlock();
-  const std::string answer = pass(socket, question) ? receive(socket) : "";
+  std::string told = pass(socket, question) ? receive(socket) : "";
+  // The process may have been ended for want of memory. Then this one does its work.
+  if (told.empty()) told = answer(question);
   lock.lock();
   idle_.push_back(socket);
   returned_.notify_one();
-  if (answer.empty()) throw std::runtime_error("not enough memory for a password");
-  return answer;
+  if (told.empty()) throw std::runtime_error("not enough memory for a password");
+  return told;
 }

@@ -2,7 +2,6 @@
 #include "tests/server/SchoolTest.h"
 
 #include <algorithm>
-
 #include <thread>
 
 namespace {
