@@ -10,6 +10,7 @@ using visit::Visit;
 
 constexpr int SECONDS = 4;
 constexpr int FRAMES = SECONDS * 60;
+constexpr const char* SPELLING = "SubjectNodeMenuView.SpellingIsland";
 constexpr std::chrono::milliseconds UNTIL_MEMORY_IS_GIVEN_BACK{2500};
 
 struct Screen {
@@ -24,15 +25,13 @@ void openYear(Visit& visit) {
   signIn(visit);
   visit.reachTile(YEAR);
   visit.tap(YEAR);
-  visit.awaitObject("SubjectNodeMenuView.SpellingIsland");
+  visit.awaitObject(SPELLING);
 }
 
 void openLists(Visit& visit) {
   openYear(visit);
-  visit.child().wait(1000);
-  visit.child().drag({900, 400}, {500, 400}, 150);
-  visit.child().wait(1500);
-  visit.tap("SubjectNodeMenuView.SpellingIsland");
+  visit.reachIsland(SPELLING);
+  visit.tap(SPELLING);
   visit.awaitText("sh and ch");
 }
 
@@ -54,11 +53,13 @@ void openBook(Visit& visit) {
 }
 
 void openArcadeGame(Visit& visit) {
-  constexpr const char* ISLAND = "ArcadeNodeMenuView.SheepBounceIsland";
+  constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
+  constexpr const char* GAME = "ArcadeNodeMenuView.SheepBounceIsland";
   signIn(visit);
-  visit.tap("MainMenuNodeScrollPaneComponent.ArcadeBtn");
-  visit.reachIsland(ISLAND);
-  visit.tap(ISLAND);
+  visit.reachTile(ARCADE);
+  visit.tap(ARCADE);
+  visit.reachIsland(GAME);
+  visit.tap(GAME);
   visit.tap("startBtn");
   visit.awaitObject("YesBtnAsset");
   visit.child().wait(500);
