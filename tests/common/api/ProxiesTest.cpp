@@ -152,34 +152,38 @@ class ProxiesTest : public AtSchool {
   stage::Ref<Witness> witness = stage::make<Witness>();
 };
 
-TEST_F(ProxiesTest, EveryCallEndsWellOrWithItsPopupAndCountsOnce) {
-  for (const Conversation& conversation : CONVERSATIONS) {
-    for (const Trouble& trouble : TROUBLES) {
-      SCOPED_TRACE(std::string(conversation.name) + ", " + trouble.deed);
-      const int credits = creditsAtSchool();
-      rule(conversation.call, trouble.deed);
-      start(conversation);
+// A test each, for the call that hangs takes half a minute.
+class ConversationTest : public ProxiesTest, public testing::WithParamInterface<Conversation> {};
 
-      if (trouble.outcome == Trouble::HELD) {
-        EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry.size() == 1; }));
-        steer("DELETE", "/rules");
-        core->sendNotification(F::RETRY_REQUEST);
-      }
-      if (trouble.outcome == Trouble::WELL || trouble.outcome == Trouble::HELD) {
-        expectOneSuccess(conversation, credits);
-      } else {
-        if (trouble.outcome == Trouble::FAILED && conversation.retryText) retryInVain(conversation.retryText);
-        EXPECT_TRUE(allAreDone());
-        EXPECT_THAT(witness->heard.errors,
-                    testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
-                                                                            : conversation.errorText));
-        EXPECT_THAT(witness->heard.successes, testing::IsEmpty());
-        EXPECT_EQ(creditsAtSchool(), credits);
-      }
+TEST_P(ConversationTest, EndsWellOrWithItsPopupAndCountsOnce) {
+  const Conversation& conversation = GetParam();
+  for (const Trouble& trouble : TROUBLES) {
+    SCOPED_TRACE(std::string(conversation.name) + ", " + trouble.deed);
+    const int credits = creditsAtSchool();
+    rule(conversation.call, trouble.deed);
+    start(conversation);
+
+    if (trouble.outcome == Trouble::HELD) {
+      EXPECT_TRUE(await([&] { return witness->heard.offersOfRetry.size() == 1; }));
       steer("DELETE", "/rules");
+      core->sendNotification(F::RETRY_REQUEST);
     }
+    if (trouble.outcome == Trouble::WELL || trouble.outcome == Trouble::HELD) {
+      expectOneSuccess(conversation, credits);
+    } else {
+      if (trouble.outcome == Trouble::FAILED && conversation.retryText) retryInVain(conversation.retryText);
+      EXPECT_TRUE(allAreDone());
+      EXPECT_THAT(witness->heard.errors,
+                  testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
+                                                                          : conversation.errorText));
+      EXPECT_THAT(witness->heard.successes, testing::IsEmpty());
+      EXPECT_EQ(creditsAtSchool(), credits);
+    }
+    steer("DELETE", "/rules");
   }
 }
+
+INSTANTIATE_TEST_SUITE_P(Every, ConversationTest, testing::ValuesIn(CONVERSATIONS));
 
 TEST_F(ProxiesTest, ALostCallIsSentAgainByNobodyButRetry) {
   const Conversation& payment = CONVERSATIONS[0];
