@@ -33,7 +33,8 @@ void DrawingThreads::Task::finish() {
 
 DrawingThreads::DrawingThreads() {
   const unsigned others = std::thread::hardware_concurrency() - 1;
-  for (unsigned i = 0; i < std::clamp(others, 1u, 4u); ++i) threads_.emplace_back([this] { serve(); });
+  for (unsigned i = 0; i < std::clamp(others, 1u, 4u); ++i)
+    threads_.emplace_back([this, i] { serve(i == 0); });
 }
 
 DrawingThreads::~DrawingThreads() {
@@ -53,15 +54,16 @@ void DrawingThreads::draw(const std::shared_ptr<Task>& task) {
   changed_.notify_one();
 }
 
-void DrawingThreads::serve() {
+void DrawingThreads::serve(bool tidies) {
   std::unique_lock lock(mutex_);
   const auto isCalled = [this] { return ending_ || !tasks_.empty(); };
   while (true) {
-    while (!changed_.wait_for(lock, REST, isCalled)) {
+    while (tidies && !changed_.wait_for(lock, REST, isCalled)) {
       lock.unlock();
       malloc_trim(0);
       lock.lock();
     }
+    changed_.wait(lock, isCalled);
     if (ending_) return;
     // None when nobody wants the picture any more.
     const std::shared_ptr<Task> task = tasks_.front().lock();

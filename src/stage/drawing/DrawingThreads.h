@@ -14,8 +14,8 @@
 
 namespace stage {
 
-// Threads that draw pictures while the app goes on. When they rest, they give the memory that the app has
-// freed back to the system.
+// Threads that draw pictures while the app goes on. While it rests, the first of them gives the memory
+// that the app has freed back to the system.
 class DrawingThreads : public Service<DrawingThreads> {
  public:
   // Gets clear pixels, row by row, and may touch no Object.
@@ -49,7 +49,7 @@ class DrawingThreads : public Service<DrawingThreads> {
   void draw(const std::shared_ptr<Task>& task);
 
  private:
-  void serve();
+  void serve(bool tidies);
 
   std::mutex mutex_;
   std::condition_variable changed_;
