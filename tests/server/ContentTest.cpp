@@ -30,8 +30,7 @@ const std::set<std::string> UNLISTED{
     "ribbit",     "rrrip",    "röntgen",     "seacole",     "seagrass",    "seahorse",   "seahorses",
     "shh",        "spyridon", "sri",         "sunshade",    "sunshades",   "tambora",    "tenzing",
     "there'll",   "tion",     "twirly",      "vinci",       "von",         "voynich",    "wangari",
-    "wilfrid",    "zack",     "chomolungma", "coelacanth",  "ichthyosaur", "ey",         "gh",
-    "ly",         "ou",       "tutankhamun", "ous",         "sion"};
+    "wilfrid",    "zack",     "chomolungma", "coelacanth",  "ichthyosaur", "tutankhamun"};
 
 json readJson(const std::filesystem::path& file) { return json::parse(std::ifstream(file)); }
 

@@ -109,7 +109,7 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
   EXPECT_EQ(scores("exercise_results", group).at(1).at("score"), -1000);
   const json year = scores("menu_results", {{"id", 100}}).at(0);
   EXPECT_EQ(year.at("complete"), 1);
-  EXPECT_EQ(year.at("out_of"), 3 * 14);
+  EXPECT_EQ(year.at("out_of"), 20 * 14);
   EXPECT_EQ(year.at("latest_total_percent"), 50);
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 50 + 10 + 2);
 }
