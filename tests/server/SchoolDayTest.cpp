@@ -107,10 +107,14 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
     EXPECT_EQ(row.at("total_attempts"), 2);
   }
   EXPECT_EQ(scores("exercise_results", group).at(1).at("score"), -1000);
-  const json year = scores("menu_results", {{"id", 100}}).at(0);
-  EXPECT_EQ(year.at("complete"), 1);
-  EXPECT_EQ(year.at("out_of"), 20 * 14);
-  EXPECT_EQ(year.at("latest_total_percent"), 50);
+  EXPECT_EQ(scores("menu_results", {{"id", 100}}).at(0).at("complete"), 1);
+  const json year = rowNamed(folder({{"id", 100}}), "Prep/Foundation");
+  const json spelling = scores("menu_results", year).at(0);
+  std::size_t lists = 0;
+  for (const json& row : folder(rowNamed(folder(year), "Spelling"))) lists += folder(row).size();
+  EXPECT_EQ(spelling.at("complete"), 1);
+  EXPECT_EQ(spelling.at("out_of"), lists * 14) << "each list has fourteen games";
+  EXPECT_EQ(spelling.at("latest_total_percent"), 50);
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 50 + 10 + 2);
 }
 
