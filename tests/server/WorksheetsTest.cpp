@@ -12,9 +12,10 @@ namespace {
 const std::filesystem::path CONTENT = "server/content";
 
 // Names, and words that are wrong on purpose.
-const std::set<std::string> UNLISTED{"brigadier", "childrens", "drais",   "eated",  "feets",   "frisch",
-                                     "her's",     "nia",       "nils",    "okoro",  "oskar",   "penrose",
-                                     "saltmarsh", "seagull",   "sheepes", "sheeps", "tambora", "von"};
+const std::set<std::string> UNLISTED{"brigadier", "childrens", "drais",   "eated",   "feets",     "frisch",
+                                     "her's",     "ify",       "ise",     "jellify", "mis",       "nia",
+                                     "nils",      "okoro",     "oskar",   "penrose", "saltmarsh", "seagull",
+                                     "sheepes",   "sheeps",    "tambora", "von"};
 
 const Worksheets& worksheets() {
   static const Worksheets all(CONTENT);
