@@ -118,8 +118,8 @@ TEST(Worksheets, FillEveryYear) {
   for (const auto& [id, sheet] : worksheets().all())
     ++years[sheet.subject].at(static_cast<std::size_t>(sheet.year));
   EXPECT_EQ(years["quartz_comprehension"], (std::array{0, 2, 2, 2, 2, 2, 2}));
-  EXPECT_EQ(years["quartz_grammar"], (std::array{0, 0, 2, 2, 2, 2, 2}));
-  EXPECT_EQ(years["quartz_writing"], (std::array{0, 1, 1, 1, 1, 1, 1}));
+  EXPECT_EQ(years["quartz_grammar"], (std::array{0, 0, 2, 3, 10, 10, 10}));
+  EXPECT_EQ(years["quartz_writing"], (std::array{0, 1, 1, 1, 8, 8, 8}));
 }
 
 TEST(Worksheets, AskInThreeWaysFromYear2On) {
