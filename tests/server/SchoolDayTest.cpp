@@ -64,6 +64,15 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
             13u);
 }
 
+TEST_F(SchoolDay, ShelvesOfWorksheetsStandInTheirOrder) {
+  for (const char* year : {"Year 4", "Year 5", "Year 6"}) {
+    std::vector<std::string> shelves;
+    for (const json& shelf : folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), year)), "Grammar")))
+      shelves.push_back(shelf.at("name"));
+    EXPECT_EQ(shelves, (std::vector<std::string>{"Words", "Sentences", "Punctuation"})) << year;
+  }
+}
+
 TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
   SchoolProcess school;
   Pupil mia(school.address());
