@@ -3,12 +3,12 @@
 #include <iostream>
 #include <sstream>
 
+#include "child/players/turtleknock/LevelPlan.h"
+#include "child/players/turtleknock/ShotsTable.h"
 #include "common/tools/QMJson.h"
 #include "knocks/Search.h"
 #include "knocks/Sheet.h"
 #include "knocks/Sketch.h"
-#include "players/turtleknock/LevelPlan.h"
-#include "players/turtleknock/ShotsTable.h"
 #include "stage/Runtime.h"
 
 // Makes levels of the turtle game. To be run in the folder of the project:

@@ -4,7 +4,7 @@
 #include <string>
 #include <vector>
 
-#include "common/objects/PobObject.h"
+#include "common/tools/objects/PobObject.h"
 #include "stage/drawing/Geometry.h"
 
 namespace levels {

@@ -20,7 +20,7 @@ using common::PobObject;
 
 void write(const fs::path& path, const std::string& name, penpen::Level level) {
   std::ofstream out(path);
-  out << "#pragma once\n\n#include \"common/objects/PobObject.h\"\n\nnamespace penpen {\n\n"
+  out << "#pragma once\n\n#include \"common/tools/objects/PobObject.h\"\n\nnamespace penpen {\n\n"
       << "inline constexpr common::PobObject " << name << "[] = {\n";
   for (const PobObject& record : level) {
     out << "    {\"" << record.itemType << "\", " << record.origX << ", " << record.origY;
