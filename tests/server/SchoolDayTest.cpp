@@ -64,6 +64,15 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
             13u);
 }
 
+TEST_F(SchoolDay, ShelvesOfWorksheetsStandInTheirOrder) {
+  for (const char* year : {"Year 1", "Year 2", "Year 3", "Year 4", "Year 5", "Year 6"}) {
+    std::vector<std::string> shelves;
+    for (const json& shelf : folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), year)), "Grammar")))
+      shelves.push_back(shelf.at("name"));
+    EXPECT_EQ(shelves, (std::vector<std::string>{"Words", "Sentences", "Punctuation"})) << year;
+  }
+}
+
 TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
   SchoolProcess school;
   Pupil mia(school.address());
@@ -71,9 +80,9 @@ TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
   const auto rows = [&](const json& id) {
     return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json"));
   };
-  const json subjects = rows(rows(root).at(0).at("id"));
-  ASSERT_EQ(subjects.size(), 1u);
-  EXPECT_EQ(subjects.at(0).at("name"), "Spelling");
+  std::vector<std::string> subjects;
+  for (const json& subject : rows(rows(root).at(0).at("id"))) subjects.push_back(subject.at("name"));
+  EXPECT_THAT(subjects, testing::IsSupersetOf({"Spelling", "Grammar", "Writing"}));
 }
 
 TEST_F(SchoolDay, QuestionExercisesAreDescribed) {
