@@ -11,6 +11,7 @@
 #include "minigames/module/MinigameModuleVO.h"
 #include "minigames/shell/GameCountdownComp.h"
 #include "minigames/shell/MiniGameToolbarComponent.h"
+#include "minigames/shell/StartGamePopup.h"
 #include "minigames/treasurecrab/CrabComponent.h"
 #include "stage/input/Keys.h"
 
@@ -35,11 +36,13 @@ class MinigameModuleTest : public common::ModuleInLauncher<MinigameModule, Minig
   }
 
   void open(int gameId) { tell(P::S2M_MINIGAME_MODULE_SEND_STARTUP_DATA, gameId); }
-  void openOnTablet(int gameId) {
+  void openOn(const common::FlashVarsVO::Settings& device, int gameId) {
     common::Singletons::reset();
-    common::FlashVarsVO::getInstance().populateVO(
-        {.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = false});
+    common::FlashVarsVO::getInstance().populateVO(device);
     open(gameId);
+  }
+  void openOnTablet(int gameId) {
+    openOn({.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = false}, gameId);
   }
   void start() {
     user.click(START);
@@ -129,6 +132,16 @@ TEST_F(MinigameModuleTest, WhoLeavesInTheCountdownStartsNothing) {
   user.wait(10'000);
   EXPECT_THAT(errors, ElementsAre());
   EXPECT_THAT(won, ElementsAre());
+}
+
+TEST_F(MinigameModuleTest, TheInstructionsShowEachDeviceItsOwnPages) {
+  for (const int gameId : {1, 2, 3})
+    for (const bool isComputer : {true, false}) {
+      openOn({.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = isComputer}, gameId);
+      EXPECT_TRUE(
+          user.find(isComputer ? "startGameGraphicString_computer" : "startGameGraphicString_tablet"));
+      EXPECT_EQ(the<InstructionsComponent>().getTotalFrames(), 3) << gameId;
+    }
 }
 
 TEST_F(MinigameModuleTest, TheBoardReachesBothEdges) {
