@@ -5,6 +5,7 @@
 #include "common/tools/consts/MinigameConsts.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/breakoutpenguin/PaddleComponent.h"
+#include "minigames/breakoutpenguin/PenguinComponent.h"
 #include "minigames/module/MinigameClassNameRetriever.h"
 #include "minigames/module/MinigameModule.h"
 #include "minigames/module/MinigameModuleFacade.h"
@@ -142,6 +143,21 @@ TEST_F(MinigameModuleTest, TheInstructionsShowEachDeviceItsOwnPages) {
           user.find(isComputer ? "startGameGraphicString_computer" : "startGameGraphicString_tablet"));
       EXPECT_EQ(the<InstructionsComponent>().getTotalFrames(), 3) << gameId;
     }
+}
+
+TEST_F(MinigameModuleTest, ThePenguinStandsOnEveryScreen) {
+  for (const auto& [width, height] :
+       {std::pair(1024, 768), std::pair(1280, 768), std::pair(1920, 1080), std::pair(2560, 1600)}) {
+    const double scale = std::max(width / 1280., height / 768.);
+    openOn({.screenResolutionX = double(width),
+            .screenResolutionY = double(height),
+            .scaleAmount = scale,
+            .playingOnComputer = true,
+            .yScaleAmount = scale},
+           MinigameConsts::ID_BREAKOUT_PENGUIN);
+    const auto& penguin = the<PenguinComponent>();
+    EXPECT_NEAR(penguin.y() + penguin.skinHeight(), height, 2) << width;
+  }
 }
 
 TEST_F(MinigameModuleTest, TheBoardReachesBothEdges) {
