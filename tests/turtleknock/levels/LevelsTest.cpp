@@ -103,6 +103,13 @@ TEST(LevelPlanTest, TheFirstWorldKeepsToItsPlan) {
     EXPECT_THAT(players::LevelPlan::WORLD_01[i].faults(levels[i]), testing::IsEmpty()) << "level " << i + 1;
 }
 
+TEST(LevelPlanTest, TheFirstLevelIsGivenToTheLetter) {
+  EXPECT_EQ(
+      levelTexts()[0][0],
+      R"({"twoStar":4000,"threeStar":5000,"numShots":5,"levels":[{"x":464,"y":518,"rotation":0,"scale":1,"className":"METAL_MED"},{"x":618,"y":421,"rotation":0,"scale":1,"className":"METAL_MED"},{"x":782,"y":341,"rotation":0,"scale":1,"className":"METAL_MED"},{"x":463,"y":486,"rotation":0,"scale":1,"className":"TURTLE_BLUE"},{"x":619,"y":388,"rotation":0,"scale":1,"className":"TURTLE_BLUE"},{"x":785,"y":309,"rotation":0,"scale":1,"className":"TURTLE_BLUE"}]})"
+      "\n");
+}
+
 TEST(LevelPlanTest, TheOtherWorldsUseEveryKindOfPiece) {
   std::set<std::string_view> types;
   for (const int world : {1, 2})
