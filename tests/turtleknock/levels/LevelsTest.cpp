@@ -3,6 +3,7 @@
 #include "child/players/turtleknock/ShotsTable.h"
 #include "common/tools/Singletons.h"
 #include "stage/Runtime.h"
+#include "stage/time/Random.h"
 #include "turtleknock/levels/LevelTexts.h"
 #include "turtleknock/levels/TurtleKnockLevelConsts.h"
 #include "turtleknock/records/TKLevelStarCalculator.h"
@@ -78,6 +79,25 @@ TEST_P(LevelsTest, AllCanBePassedWithThreeStars) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Worlds, LevelsTest, testing::Values(1, 2, 3));
+
+class FirstLevelsTest : public LevelsTest {};
+
+TEST_P(FirstLevelsTest, MostWhoAimAtTheTurtlesPass) {
+  constexpr int CHILDREN = 12;
+  for (int levelNum = 1; levelNum <= 4; ++levelNum) {
+    int passed = 0;
+    for (int child = 1; child <= CHILDREN; ++child) {
+      const auto player = open(levelNum);
+      stage::Random::instance().seed(child);
+      player->shootAtTurtles(1);
+      player->finish();
+      passed += player->isPassed();
+    }
+    EXPECT_GT(passed, CHILDREN / 2) << levelNum;
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(Worlds, FirstLevelsTest, testing::Values(1));
 
 class PadsTest : public LevelsTest {};
 
