@@ -59,7 +59,7 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
   EXPECT_THAT(words.body,
               testing::HasSubstr("<question><word>cat</word><sentence>My cat naps on the bed.</sentence>"));
   EXPECT_EQ(folder(rowNamed(folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), "Year 3")), "Spelling")),
-                            "Everything so far"))
+                            "From earlier years"))
                 .size(),
             13u);
 }
@@ -110,7 +110,7 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
 
   pupil_->saveResult(game.at("exercise_key"), 5, 10, "?timestamp=2-42");
   for (const json& place :
-       {list("Prep/Foundation", "Sounds", "Short a"), list("Year 3", "Everything so far", "Short a")}) {
+       {list("Prep/Foundation", "Sounds", "Short a"), list("Year 3", "From earlier years", "Short a")}) {
     const json row = scores("exercise_results", folder(place).at(0)).at(0);
     EXPECT_EQ(row.at("score"), 50) << "the latest play holds";
     EXPECT_EQ(row.at("total_attempts"), 2);
