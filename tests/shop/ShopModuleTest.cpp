@@ -3,6 +3,7 @@
 
 #include "common/records/OutboxProxy.h"
 #include "shop/Customer.h"
+#include "shop/requests/AvatarSaveAppearanceProxy.h"
 
 namespace shop {
 namespace {
@@ -217,9 +218,14 @@ TEST_F(ShopModuleTest, ALookThatCouldNotBeSavedWaitsForAnotherTime) {
   common::OutboxProxy::sendWaiting(*module->facade());
   user.wait(500);
   EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant no_headwear"));
+
+  // The shop is left with one look on its way and another one waiting for that.
+  for (const char* item : {"straw_hat", CLEAR, "straw_hat"}) touch(item);
+  common::QMProxy::disposeOf(*module->facade(), {AvatarSaveAppearanceProxy::NAME});
+  forgetCalls();
   common::OutboxProxy::sendWaiting(*module->facade());
   user.wait(500);
-  EXPECT_THAT(savedLooks(), SizeIs(1));
+  EXPECT_EQ(savedLooks().back(), "classic_green pleasant straw_hat");
 }
 
 TEST_F(ShopModuleTest, OfTwoTouchesTheNewestIsWorn) {

@@ -40,7 +40,7 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
   onYes(PopupConsts::QUIT_APP_QUERY, [this] { lobby<QMLauncher>()->exitApp(); });
 }
 
-// What the module has not saved yet is the launcher's matter now: nobody hears the module any more.
+// Nobody hears the module any more. What it has not saved yet is the launcher's matter now, or the outbox's.
 void QMLauncherMediator::takeOverSaves() {
   if (const QMModule* module = lobby<QMLauncher>()->curModule())
     for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(module->facade()->key())) {

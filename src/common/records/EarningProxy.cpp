@@ -32,7 +32,7 @@ void EarningProxy::earn(const APIRequest& answer) {
     if (bonus) waiting.addAwardObj(A::AWARD_TASK_BONUS, stage::numberText(bonus));
   }
   if (awardCredits > 0) waiting.addAwardObj(A::AWARD_CREDITS, stage::numberText(awardCredits));
-  if (answer.statusCode() == APIRequest::STATUS_CODE_ALREADY_REPORTED) return;
+  if (answer.isInBalance()) return;
   if (credits > 0) sendNotification(QMNotifications::INCREMENT_CREDITS_DISPLAY, credits);
   if (points > 0) sendNotification(QMNotifications::INCREMENT_POINTS_DISPLAY, points);
 }

@@ -39,17 +39,17 @@ void SpendCreditsProxy::spendCredits(mvc::Facade& core, int amount) {
 void SpendCreditsProxy::pay(int amount) {
   underWay_.insert(amount);
   send(stage::make<SpendCreditsRequest>(amount),
-       {.onSuccess = {this, [this, amount] { onPaid(amount); }},
+       {.onSuccess = {this, [this, amount](const APIRequest& answer) { onPaid(answer, amount); }},
         .error = QMError("Error spending credits"),
         .popupText = PopupConsts::SPEND_CREDITS_ERROR,
         .retryText = PopupConsts::SPEND_CREDITS_ERROR,
         .onFailure = {this, [this, amount] { underWay_.erase(amount); }}});
 }
 
-void SpendCreditsProxy::onPaid(int amount) {
+void SpendCreditsProxy::onPaid(const APIRequest& answer, int amount) {
   underWay_.erase(amount);
   sendNotification(N::HIDE_SAVING_POPUP);
-  sendNotification(N::DECREMENT_CREDITS_DISPLAY, amount);
+  if (!answer.isInBalance()) sendNotification(N::DECREMENT_CREDITS_DISPLAY, amount);
   if (isAway())
     UserVO::getInstance().paidAhead.insert(amount);
   else

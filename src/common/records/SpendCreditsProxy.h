@@ -23,7 +23,7 @@ class SpendCreditsProxy : public APIProxy {
   // None when nothing is under way.
   static stage::Ref<SpendCreditsProxy> payingFor(const mvc::Facade& core, int amount);
   void pay(int amount);
-  void onPaid(int amount);
+  void onPaid(const APIRequest& answer, int amount);
 
   std::set<int> underWay_;
 };

@@ -1,7 +1,5 @@
 #include "common/records/requests/APIRequest.h"
 
-#include <random>
-
 #include "common/tools/GUIDTool.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/URLTimeStamper.h"
@@ -15,9 +13,6 @@ namespace {
 constexpr const char* TIMESTAMP = "timestamp";
 constexpr const char* AUTHENTICITY_TOKEN = "authenticity_token";
 
-// A GUID alone may come again in another run of the same seed.
-std::string newKey() { return GUIDTool::create() + "-" + std::to_string(std::random_device()()); }
-
 }  // namespace
 
 APIRequest::APIRequest(std::string_view method, std::string url, Variables variables)
@@ -25,7 +20,7 @@ APIRequest::APIRequest(std::string_view method, std::string url, Variables varia
       transfer_(stage::make<stage::Transfer>()) {
   setVariable(TIMESTAMP, URLTimeStamper::nextTime());
   for (const auto& [name, value] : variables) setVariable(name, value);
-  if (!onlyReads()) setKey(newKey());
+  if (!onlyReads()) setKey(GUIDTool::create());
   transfer_->bindTo(this);
   const auto end = [this] { onEnd_(*this); };
   transfer_->addEventListener(stage::Event::COMPLETE, this, end);

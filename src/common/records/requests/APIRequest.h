@@ -18,7 +18,6 @@ class APIRequest : public stage::Object {
   static constexpr const char* CONTENT_JSON = "application/json";
   static constexpr int STATUS_CODE_OK = 200;
   static constexpr int STATUS_CODE_ACCEPTED = 202;
-  // The server had done it before the student signed in: the balance that it told then holds what it earned.
   static constexpr int STATUS_CODE_ALREADY_REPORTED = 208;
   static constexpr int STATUS_CODE_UNAUTHORIZED = 401;
 
@@ -55,6 +54,8 @@ class APIRequest : public stage::Object {
 
   // 0 when no reply came.
   int statusCode() const { return permissionError_.empty() ? transfer_->status() : permissionStatus_; }
+  // The server had done it before the student signed in, so the balance that it told then knows of it.
+  bool isInBalance() const { return statusCode() == STATUS_CODE_ALREADY_REPORTED; }
   // Why the call was never sent: what it needs to be allowed could not be had. Else "".
   const std::string& permissionError() const { return permissionError_; }
 

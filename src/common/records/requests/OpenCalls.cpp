@@ -14,7 +14,10 @@ std::string wishOf(const APIRequest& call) {
 
 }  // namespace
 
-void OpenCalls::open(APIRequest& call) { call.setKey(keys_.emplace(wishOf(call), call.key()).first->second); }
+void OpenCalls::open(APIRequest& call) {
+  if (call.content().get("record").has("_method")) return;
+  call.setKey(keys_.emplace(wishOf(call), call.key()).first->second);
+}
 
 void OpenCalls::close(const APIRequest& call) { keys_.erase(wishOf(call)); }
 

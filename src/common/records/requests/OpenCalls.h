@@ -13,7 +13,7 @@ class OpenCalls : public Singleton<OpenCalls> {
  public:
   explicit OpenCalls(Token) {}
 
-  // Before the first sending.
+  // Before the first sending. What changes or deletes a list does no harm when it is done twice.
   void open(APIRequest& call);
   // The server has said yes, or no.
   void close(const APIRequest& call);
