@@ -12,10 +12,11 @@ namespace {
 const std::filesystem::path CONTENT = "server/content";
 
 // Names, and words that are wrong on purpose.
-const std::set<std::string> UNLISTED{
-    "anansi",  "belville",  "brigadier", "cheval",  "childrens", "drais",   "eated",  "feets", "frisch",
-    "her's",   "ify",       "ise",       "jellify", "mis",       "nia",     "nils",   "okoro", "oskar",
-    "penrose", "saltmarsh", "seagull",   "sheepes", "sheeps",    "tambora", "venera", "von"};
+const std::set<std::string> UNLISTED{"anansi",  "belville", "brigadier", "cheval",  "childrens", "drais",
+                                     "eated",   "feets",    "frisch",    "ful",     "her's",     "ify",
+                                     "ise",     "jellify",  "ly",        "mis",     "ness",      "nia",
+                                     "nils",    "okoro",    "oskar",     "penrose", "saltmarsh", "seagull",
+                                     "sheepes", "sheeps",   "tambora",   "venera",  "von"};
 
 const Worksheets& worksheets() {
   static const Worksheets all(CONTENT);
@@ -118,8 +119,8 @@ TEST(Worksheets, FillEveryYear) {
   for (const auto& [id, sheet] : worksheets().all())
     ++years[sheet.subject].at(static_cast<std::size_t>(sheet.year));
   EXPECT_EQ(years["quartz_comprehension"], (std::array{6, 10, 10, 10, 10, 10, 10}));
-  EXPECT_EQ(years["quartz_grammar"], (std::array{0, 0, 2, 3, 10, 10, 10}));
-  EXPECT_EQ(years["quartz_writing"], (std::array{0, 1, 1, 1, 8, 8, 8}));
+  EXPECT_EQ(years["quartz_grammar"], (std::array{4, 10, 10, 10, 10, 10, 10}));
+  EXPECT_EQ(years["quartz_writing"], (std::array{4, 8, 8, 8, 8, 8, 8}));
 }
 
 TEST(Worksheets, AskInThreeWaysFromYear2On) {
