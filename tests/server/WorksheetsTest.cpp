@@ -12,11 +12,11 @@ namespace {
 const std::filesystem::path CONTENT = "server/content";
 
 // Names, and words that are wrong on purpose.
-const std::set<std::string> UNLISTED{"anansi",  "belville", "brigadier", "cheval",  "childrens", "drais",
-                                     "eated",   "feets",    "frisch",    "ful",     "her's",     "ify",
-                                     "ise",     "jellify",  "ly",        "mis",     "ness",      "nia",
-                                     "nils",    "okoro",    "oskar",     "penrose", "saltmarsh", "seagull",
-                                     "sheepes", "sheeps",   "tambora",   "venera",  "von"};
+const std::set<std::string> UNLISTED{
+    "anansi",    "belville", "brigadier", "cheval", "childrens", "drais",  "eated", "feets",
+    "frisch",    "ful",      "her's",     "ify",    "il",        "im",     "ise",   "jellify",
+    "ly",        "mis",      "ness",      "nia",    "nils",      "okoro",  "oskar", "penrose",
+    "saltmarsh", "seagull",  "sheepes",   "sheeps", "tambora",   "venera", "von"};
 
 const Worksheets& worksheets() {
   static const Worksheets all(CONTENT);
