@@ -1,0 +1,98 @@
+#include "server/speech/Polish.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+
+namespace {
+
+constexpr double CLEAR_ABOVE = 2500;   // hertz; there lie the sounds that tell "cat" from "cap"
+constexpr double CLEARER = 6;          // decibels
+constexpr double FADE = 0.04;          // seconds of the pause at each end
+constexpr double LOUDEST_PART = 0.2;   // seconds, about a syllable
+constexpr double LOUDNESS = 6700;      // of the loudest part
+constexpr double PAUSE = 300;          // the speaker is louder than that
+constexpr double BURST = 0.02;         // seconds
+constexpr double HIGHEST_BURST = 1.3;  // times the loudness
+constexpr double LIMIT = 32000;
+
+// Lifts what lies above the frequency: a shelving filter of second order.
+void lift(Wave& wave, double frequency, double decibels) {
+  const double gain = std::pow(10, decibels / 40);
+  const double turn = 2 * std::numbers::pi * frequency / wave.rate;
+  const double cosine = std::cos(turn);
+  const double slope = std::sqrt(2 * gain) * std::sin(turn);
+  const double up = gain + 1;
+  const double down = gain - 1;
+  const double norm = up - down * cosine + slope;
+  const double b0 = gain * (up + down * cosine + slope) / norm;
+  const double b1 = -2 * gain * (down + up * cosine) / norm;
+  const double b2 = gain * (up + down * cosine - slope) / norm;
+  const double a1 = 2 * (down - up * cosine) / norm;
+  const double a2 = (up - down * cosine - slope) / norm;
+  double first = 0;
+  double second = 0;
+  for (double& value : wave.values) {
+    const double lifted = b0 * value + first;
+    first = b1 * value - a1 * lifted + second;
+    second = b2 * value - a2 * lifted;
+    value = lifted;
+  }
+}
+
+void fadeAtEnds(Wave& wave) {
+  const std::size_t length = std::min(static_cast<std::size_t>(FADE * wave.rate), wave.values.size() / 2);
+  for (std::size_t i = 0; i < length; ++i) {
+    const double share = double(i) / double(length);
+    wave.values[i] *= share;
+    wave.values[wave.values.size() - 1 - i] *= share;
+  }
+}
+
+double loudness(const Wave& wave) {
+  const std::size_t length = static_cast<std::size_t>(LOUDEST_PART * wave.rate);
+  double power = 0;
+  double highest = 0;
+  for (std::size_t i = 0; i < wave.values.size(); ++i) {
+    power += wave.values[i] * wave.values[i];
+    if (i >= length) power -= wave.values[i - length] * wave.values[i - length];
+    highest = std::max(highest, power);
+  }
+  return std::sqrt(highest / double(length));
+}
+
+double levelAt(const Wave& wave, std::size_t middle, std::size_t length) {
+  const std::size_t start = middle - std::min(middle, length / 2);
+  const std::size_t end = std::min(start + length, wave.values.size());
+  double power = 0;
+  for (std::size_t i = start; i < end; ++i) power += wave.values[i] * wave.values[i];
+  return std::sqrt(power / double(length));
+}
+
+// The speaker sometimes lets the end of a vowel burst out. What is far above the loudness goes down to it.
+void calmBursts(Wave& wave, double loudness) {
+  const std::size_t step = static_cast<std::size_t>(BURST / 2 * wave.rate);
+  const auto gainAt = [&](std::size_t place) {
+    return std::min(1.0, HIGHEST_BURST * loudness / std::max(levelAt(wave, place, 2 * step), 1.0));
+  };
+  std::vector<double> gains;
+  for (std::size_t place = 0; place < wave.values.size() + step; place += step)
+    gains.push_back(gainAt(place));
+  for (std::size_t i = 0; i < wave.values.size(); ++i) {
+    const double share = double(i % step) / double(step);
+    wave.values[i] *= (1 - share) * gains[i / step] + share * gains[i / step + 1];
+  }
+}
+
+}  // namespace
+
+Samples polished(Wave wave) {
+  lift(wave, CLEAR_ABOVE, CLEARER);
+  fadeAtEnds(wave);
+  calmBursts(wave, loudness(wave));
+  const double gain = LOUDNESS / std::max(loudness(wave), PAUSE);
+  Samples samples{wave.rate, {}};
+  for (const double value : wave.values)
+    samples.values.push_back(static_cast<std::int16_t>(std::clamp(value * gain, -LIMIT, LIMIT)));
+  return samples;
+}
