@@ -2,12 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace {
 
-constexpr double CLEAR_ABOVE = 2500;   // hertz; there lie the sounds that tell "cat" from "cap"
-constexpr double CLEARER = 6;          // decibels
 constexpr double FADE = 0.04;          // seconds of the pause at each end
 constexpr double LOUDEST_PART = 0.2;   // seconds, about a syllable
 constexpr double LOUDNESS = 6700;      // of the loudest part
@@ -15,30 +12,6 @@ constexpr double PAUSE = 300;          // the speaker is louder than that
 constexpr double BURST = 0.02;         // seconds
 constexpr double HIGHEST_BURST = 1.3;  // times the loudness
 constexpr double LIMIT = 32000;
-
-// Lifts what lies above the frequency: a shelving filter of second order.
-void lift(Wave& wave, double frequency, double decibels) {
-  const double gain = std::pow(10, decibels / 40);
-  const double turn = 2 * std::numbers::pi * frequency / wave.rate;
-  const double cosine = std::cos(turn);
-  const double slope = std::sqrt(2 * gain) * std::sin(turn);
-  const double up = gain + 1;
-  const double down = gain - 1;
-  const double norm = up - down * cosine + slope;
-  const double b0 = gain * (up + down * cosine + slope) / norm;
-  const double b1 = -2 * gain * (down + up * cosine) / norm;
-  const double b2 = gain * (up + down * cosine - slope) / norm;
-  const double a1 = 2 * (down - up * cosine) / norm;
-  const double a2 = (up - down * cosine - slope) / norm;
-  double first = 0;
-  double second = 0;
-  for (double& value : wave.values) {
-    const double lifted = b0 * value + first;
-    first = b1 * value - a1 * lifted + second;
-    second = b2 * value - a2 * lifted;
-    value = lifted;
-  }
-}
 
 void fadeAtEnds(Wave& wave) {
   const std::size_t length = std::min(static_cast<std::size_t>(FADE * wave.rate), wave.values.size() / 2);
@@ -87,7 +60,6 @@ void calmBursts(Wave& wave, double loudness) {
 }  // namespace
 
 Samples polished(Wave wave) {
-  lift(wave, CLEAR_ABOVE, CLEARER);
   fadeAtEnds(wave);
   calmBursts(wave, loudness(wave));
   const double gain = LOUDNESS / std::max(loudness(wave), PAUSE);

@@ -47,7 +47,7 @@ constexpr Part PARTS[] = {
     {"-", SYLLABLE, ITS_OWN, "on_to_stress"},
     {";", SYLLABLE, ITS_OWN, "back_to_accent"},
     {"-", SYLLABLE, ITS_OWN, "on_to_accent"},
-    {"|", SYLLABLE, ITS_OWN, "syl_vowel"},
+    {"|", SYLLABLE, ITS_OWN, "vowel"},
     {"/C:", SYLLABLE, OF_THE_ONE_AFTER, "stress"},
     {"+", SYLLABLE, OF_THE_ONE_AFTER, "accented"},
     {"+", SYLLABLE, OF_THE_ONE_AFTER, "syl_numphones"},
@@ -121,6 +121,13 @@ const cst_val* syllablesInPhrase(const cst_item* phrase) {
   return val_int_n(count);
 }
 
+const cst_val* vowel(const cst_item* syllable) {
+  const cst_item* sound = item_daughter(item_as(syllable, "SylStructure"));
+  while (item_next(sound) && std::string_view(ffeature_string(sound, "ph_vc")) != "+")
+    sound = item_next(sound);
+  return item_feat(sound, "name");
+}
+
 // What is looked for along a phrase.
 struct Goal {
   const char* feature;
@@ -169,6 +176,7 @@ constexpr Feature FEATURES[] = {
        const int before = ffeature_int(sound, "R:SylStructure.parent.R:Syllable.sub_phrases");
        return val_int_n(countAll(sound, "Phrase") - before);
      }},
+    {"vowel", vowel},
     {"syllables", syllablesInPhrase},
     {"words", [](const cst_item* phrase) { return val_int_n(countItems(item_daughter(phrase))); }},
     {"back_to_stress", [](const cst_item* syllable) { return distance(syllable, item_prev, STRESS); }},

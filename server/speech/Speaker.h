@@ -1,6 +1,6 @@
 #pragma once
 
-#include "server/speech/Samples.h"
+#include "server/speech/Vocoder.h"
 
 #include <memory>
 #include <string>
@@ -18,7 +18,11 @@ class Speaker {
   Wave say(const std::vector<std::string>& labels, double speed);
 
  private:
-  std::vector<double> lengths(const std::vector<std::string>& labels, double speed);
+  using Engine = std::unique_ptr<_HTS_Engine, void (*)(_HTS_Engine*)>;
 
-  std::unique_ptr<_HTS_Engine, void (*)(_HTS_Engine*)> engine_;
+  std::vector<double> lengths(const std::vector<std::string>& labels, double speed);
+  std::vector<Moment> moments() const;
+
+  Engine engine_;
+  Vocoder vocoder_;
 };
