@@ -11,7 +11,7 @@ constexpr double LOUDNESS = 6700;      // of the loudest part
 constexpr double PAUSE = 300;          // the speaker is louder than that
 constexpr double BURST = 0.02;         // seconds
 constexpr double HIGHEST_BURST = 1.3;  // times the loudness
-constexpr double LIMIT = 32000;
+constexpr double HIGHEST = 31000;      // a sample beyond would be near its limit
 
 void fadeAtEnds(Wave& wave) {
   const std::size_t length = std::min(static_cast<std::size_t>(FADE * wave.rate), wave.values.size() / 2);
@@ -62,9 +62,11 @@ void calmBursts(Wave& wave, double loudness) {
 Samples polished(Wave wave) {
   fadeAtEnds(wave);
   calmBursts(wave, loudness(wave));
-  const double gain = LOUDNESS / std::max(loudness(wave), PAUSE);
+  const auto isLower = [](double one, double other) { return std::abs(one) < std::abs(other); };
+  const double peak = std::abs(*std::max_element(wave.values.begin(), wave.values.end(), isLower));
+  const double gain = std::min(LOUDNESS / std::max(loudness(wave), PAUSE), HIGHEST / std::max(peak, PAUSE));
   Samples samples{wave.rate, {}};
   for (const double value : wave.values)
-    samples.values.push_back(static_cast<std::int16_t>(std::clamp(value * gain, -LIMIT, LIMIT)));
+    samples.values.push_back(static_cast<std::int16_t>(std::lround(value * gain)));
   return samples;
 }

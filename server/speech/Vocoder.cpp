@@ -9,7 +9,9 @@ namespace {
 
 constexpr std::size_t SIZE = 1024;  // of a spectrum; long enough for a moment to die away
 constexpr std::size_t BINS = SIZE / 2 + 1;
-constexpr double CLEAR_FROM = 2500;  // hertz; there lie the sounds that tell "cat" from "cap"
+constexpr double VOWELS_FROM = 300;  // all frequencies are in hertz
+constexpr double VOWELS_TO = 1000;
+constexpr double CLEAR_FROM = 2500;  // there lie the sounds that tell "cat" from "cap"
 constexpr double CLEARER = 2;        // times as loud
 constexpr double WHISPER = 0.7;      // or an s would hiss as loud as a vowel sounds
 constexpr double BREATH_FROM = 3000;
@@ -19,6 +21,16 @@ constexpr double FULL_BREATH = 0.8;
 // Where a mel-cepstrum has the frequency; both in radians a sample.
 double warped(double frequency, double warp) {
   return frequency + 2 * std::atan2(warp * std::sin(frequency), 1 - warp * std::cos(frequency));
+}
+
+// The model lets the lowest tone boom, most of all where a vowel turns into a hiss: it may be as loud as
+// others.
+void calmBass(std::vector<std::complex<double>>& filter, double binWidth) {
+  const auto isLouder = [](const auto& one, const auto& other) { return one.real() < other.real(); };
+  const auto vowels = filter.begin() + static_cast<std::ptrdiff_t>(VOWELS_FROM / binWidth);
+  const auto end = filter.begin() + static_cast<std::ptrdiff_t>(VOWELS_TO / binWidth);
+  const double highest = std::max_element(vowels, end, isLouder)->real();
+  for (auto bass = filter.begin(); bass != vowels; ++bass) bass->real(std::min(bass->real(), highest));
 }
 
 }  // namespace
@@ -91,6 +103,7 @@ std::vector<Vocoder::Complex> Vocoder::filter(const Moment& moment) const {
   std::vector<Complex> filter(clearness_.begin(), clearness_.end());
   for (std::size_t i = 0; i < timbre_.size(); ++i)
     for (std::size_t bin = 0; bin < BINS; ++bin) filter[bin] += moment.timbre[i] * timbre_[i][bin];
+  calmBass(filter, double(rate_) / SIZE);
   for (Complex& value : filter) value = std::exp(value);
   return filter;
 }
