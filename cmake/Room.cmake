@@ -1,12 +1,12 @@
-# A room is one folder below src/, or several of them, and one static library. Its code is included by its path below
-# src/; that path resolves only in rooms that list it after USES, so that a room cannot reach one that comes after it.
+# A room is one folder below src/ and one static library, called by the folder's last name. Its code is included by its
+# path below src/; that path resolves only in rooms that list it after USES, so that a room cannot reach one that comes
+# after it.
 #
 # A main.cpp is the program on top of the library, and no part of it.
 #
 #   room(mvc USES stage LIBRARIES PkgConfig::SDL2)
-#   room(widgets FOLDERS common/render common/text USES records)     what stands directly in these folders
-#   room(app1 SHORT learningmenu=launcher/view/learningmenu)          its code is also found as "learningmenu/…"
-#   module(books USES pages)                                          a room above the frame that main and the tests know
+#   room(common/widgets USES records)
+#   module(books USES pages)  a room above the frame that main and the tests know
 #   room_tests(mvc USES mvc)  every tests/mvc/**.cpp, in one test program
 
 # How tests run under the sanitizers. The leak checker itself crashes now and then when it looks into what libraries
@@ -32,48 +32,26 @@ function(fast_to_build target)
   target_compile_options(${target} PRIVATE $<$<CONFIG:Check>:-O0 -fno-sanitize=undefined>)
 endfunction()
 
-function(room name)
-  cmake_parse_arguments(ROOM "" "" "FOLDERS;SHORT;USES;LIBRARIES" ${ARGN})
-  set(door ${CMAKE_BINARY_DIR}/rooms/${name})
-  if(ROOM_FOLDERS)
-    open_folders(${door} ${ROOM_FOLDERS})
-  else()
-    file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${name}/*.cpp)
-    list(REMOVE_ITEM sources ${CMAKE_SOURCE_DIR}/src/${name}/main.cpp)
-    open_door(${door}/${name} ${name})
-  endif()
-  foreach(short ${ROOM_SHORT})
-    string(REPLACE "=" ";" short ${short})
-    list(GET short 0 word)
-    list(GET short 1 folder)
-    open_door(${door}/${word} ${name}/${folder})
-  endforeach()
+function(room folder)
+  cmake_parse_arguments(ROOM "" "" "USES;LIBRARIES" ${ARGN})
+  cmake_path(GET folder FILENAME name)
+  file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${folder}/*.cpp)
+  list(REMOVE_ITEM sources ${CMAKE_SOURCE_DIR}/src/${folder}/main.cpp)
   add_library(${name} STATIC ${sources})
   set_target_properties(${name} PROPERTIES LINKER_LANGUAGE CXX)
-  target_include_directories(${name} PUBLIC ${door})
+  open_door(${name} ${folder})
   target_link_libraries(${name} PUBLIC ${ROOM_USES} PRIVATE ${ROOM_LIBRARIES})
   standard_headers(${name})
 endfunction()
 
-function(open_door door folder)
-  cmake_path(GET door PARENT_PATH parent)
-  file(MAKE_DIRECTORY ${parent})
-  file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${folder} ${door} SYMBOLIC)
-endfunction()
-
-# Links the headers one by one, for another room may have a folder inside one of these.
-function(open_folders door)
+# The one way to a room's headers: a folder that holds nothing but a link to the room.
+function(open_door name folder)
+  set(door ${CMAKE_BINARY_DIR}/rooms/${name})
+  cmake_path(GET folder PARENT_PATH parent)
   file(REMOVE_RECURSE ${door})
-  set(all)
-  foreach(folder ${ARGN})
-    file(GLOB headers RELATIVE ${CMAKE_SOURCE_DIR}/src CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${folder}/*.h)
-    foreach(header ${headers})
-      open_door(${door}/${header} ${header})
-    endforeach()
-    file(GLOB sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/src/${folder}/*.cpp)
-    list(APPEND all ${sources})
-  endforeach()
-  set(sources ${all} PARENT_SCOPE)
+  file(MAKE_DIRECTORY ${door}/${parent})
+  file(CREATE_LINK ${CMAKE_SOURCE_DIR}/src/${folder} ${door}/${folder} SYMBOLIC)
+  target_include_directories(${name} PUBLIC ${door})
 endfunction()
 
 # A room above the frame, known to main and tested by tests/<name>, if there is such a folder.

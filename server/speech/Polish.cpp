@@ -5,13 +5,11 @@
 
 namespace {
 
-constexpr double FADE = 0.04;          // seconds of the pause at each end
-constexpr double LOUDEST_PART = 0.2;   // seconds, about a syllable
-constexpr double LOUDNESS = 6700;      // of the loudest part
-constexpr double PAUSE = 300;          // the speaker is louder than that
-constexpr double BURST = 0.02;         // seconds
-constexpr double HIGHEST_BURST = 1.3;  // times the loudness
-constexpr double HIGHEST = 31000;      // a sample beyond would be near its limit
+constexpr double FADE = 0.04;         // seconds of the pause at each end
+constexpr double LOUDEST_PART = 0.2;  // seconds, about a syllable
+constexpr double LOUDNESS = 6700;     // of the loudest part
+constexpr double PAUSE = 300;         // the speaker is louder than that
+constexpr double HIGHEST = 31000;     // a sample beyond would be near its limit
 
 void fadeAtEnds(Wave& wave) {
   const std::size_t length = std::min(static_cast<std::size_t>(FADE * wave.rate), wave.values.size() / 2);
@@ -34,34 +32,10 @@ double loudness(const Wave& wave) {
   return std::sqrt(highest / double(length));
 }
 
-double levelAt(const Wave& wave, std::size_t middle, std::size_t length) {
-  const std::size_t start = middle - std::min(middle, length / 2);
-  const std::size_t end = std::min(start + length, wave.values.size());
-  double power = 0;
-  for (std::size_t i = start; i < end; ++i) power += wave.values[i] * wave.values[i];
-  return std::sqrt(power / double(length));
-}
-
-// The speaker sometimes lets the end of a vowel burst out. What is far above the loudness goes down to it.
-void calmBursts(Wave& wave, double loudness) {
-  const std::size_t step = static_cast<std::size_t>(BURST / 2 * wave.rate);
-  const auto gainAt = [&](std::size_t place) {
-    return std::min(1.0, HIGHEST_BURST * loudness / std::max(levelAt(wave, place, 2 * step), 1.0));
-  };
-  std::vector<double> gains;
-  for (std::size_t place = 0; place < wave.values.size() + step; place += step)
-    gains.push_back(gainAt(place));
-  for (std::size_t i = 0; i < wave.values.size(); ++i) {
-    const double share = double(i % step) / double(step);
-    wave.values[i] *= (1 - share) * gains[i / step] + share * gains[i / step + 1];
-  }
-}
-
 }  // namespace
 
 Samples polished(Wave wave) {
   fadeAtEnds(wave);
-  calmBursts(wave, loudness(wave));
   const auto isLower = [](double one, double other) { return std::abs(one) < std::abs(other); };
   const double peak = std::abs(*std::max_element(wave.values.begin(), wave.values.end(), isLower));
   const double gain = std::min(LOUDNESS / std::max(loudness(wave), PAUSE), HIGHEST / std::max(peak, PAUSE));

@@ -29,7 +29,9 @@ void endPhrases(cst_utterance* sentence) {
 // The speaker swallows a t at the end: "cat" would end like "can". One that begins a syllable is let go.
 void letGoOfLastT(std::vector<std::string>& labels) {
   static const std::regex LAST_T("-t\\+pau=x@._.");
-  for (std::string& label : labels) label = std::regex_replace(label, LAST_T, "-t+ax=x@1_2");
+  if (labels.size() < 2) return;
+  std::string& lastSound = labels[labels.size() - 2];
+  lastSound = std::regex_replace(lastSound, LAST_T, "-t+ax=x@1_2");
 }
 
 }  // namespace

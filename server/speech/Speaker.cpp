@@ -14,19 +14,19 @@ constexpr double PAUSE_AT_END = 0.05;  // seconds
 constexpr double SHORT_BREATH = 0.12;  // seconds more than the model pauses within a sentence
 constexpr double TIME_UNITS = 1e7;     // of labels, in a second
 
-HTS_Engine* loaded() {
-  auto* const engine = new HTS_Engine;
-  HTS_Engine_initialize(engine);
-  std::string model = SPEAKER_MODEL;
-  char* models[] = {model.data()};
-  if (!HTS_Engine_load(engine, models, 1)) throw std::runtime_error("the speaker can't be loaded");
-  HTS_Engine_set_gv_weight(engine, PITCH, LIVELINESS);
-  return engine;
-}
-
 void unload(HTS_Engine* engine) {
   HTS_Engine_clear(engine);
   delete engine;
+}
+
+HTS_Engine* loaded() {
+  std::unique_ptr<HTS_Engine, void (*)(HTS_Engine*)> engine(new HTS_Engine, unload);
+  HTS_Engine_initialize(engine.get());
+  std::string model = SPEAKER_MODEL;
+  char* models[] = {model.data()};
+  if (!HTS_Engine_load(engine.get(), models, 1)) throw std::runtime_error("the speaker can't be loaded");
+  HTS_Engine_set_gv_weight(engine.get(), PITCH, LIVELINESS);
+  return engine.release();
 }
 
 Vocoder vocoderFor(HTS_Engine* engine) {

@@ -1,7 +1,7 @@
 #include "main/App.h"
 
-#include "app1/launcher/view/components/App1Launcher.h"
-#include "common/specialmodel/StartSettings.h"
+#include "common/records/StartSettings.h"
+#include "launcher/App1Launcher.h"
 #include "main/Modules.h"
 
 namespace app {

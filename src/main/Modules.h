@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/ModuleTable.h"
+#include "common/frame/ModuleTable.h"
 
 namespace app {
 

@@ -2,7 +2,7 @@
 
 #include "arcade/screens/MenuUIShell.h"
 #include "common/ModuleAtSchool.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
 
 namespace arcade {
 

@@ -1,7 +1,7 @@
 #include <cstdio>
 
 #include "bench/Figures.h"
-#include "visit/Visit.h"
+#include "child/visit/Visit.h"
 
 void typeFirstLetter() {
   visit::Visit visit(figures::realTime());

@@ -1,7 +1,7 @@
 #include "arcade/game/QMGameManager.h"
 #include "arcade/game/QMSceneManager.h"
 #include "bench/Figures.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
 #include "stage/Runtime.h"
 
 namespace {

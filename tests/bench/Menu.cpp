@@ -1,8 +1,8 @@
-#include "app1/TrialMenu.h"
-#include "app1/launcher/view/components/menus/FreeLearningMenuView.h"
 #include "bench/Figures.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/text/DefaultFonts.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/widgets/text/DefaultFonts.h"
+#include "launcher/TrialMenu.h"
+#include "launcher/menu/FreeLearningMenuView.h"
 #include "stage/Runtime.h"
 
 namespace {

@@ -1,6 +1,6 @@
 #include "bench/Figures.h"
-#include "common/text/DefaultFonts.h"
-#include "common/text/FteTextComponent.h"
+#include "common/widgets/text/DefaultFonts.h"
+#include "common/widgets/text/FteTextComponent.h"
 #include "stage/Runtime.h"
 
 namespace {

@@ -1,8 +1,8 @@
 #include "bench/Figures.h"
-#include "common/components/popups/NotificationPopupView.h"
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/text/DefaultFonts.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/widgets/popups/NotificationPopupView.h"
+#include "common/widgets/text/DefaultFonts.h"
 #include "stage/Runtime.h"
 
 namespace {

@@ -1,10 +1,10 @@
 #include "bench/Figures.h"
-#include "common/questions/CompreModuleVO.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/text/ComprehensionFonts.h"
+#include "child/visit/Visit.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/Singletons.h"
+#include "common/widgets/text/ComprehensionFonts.h"
 #include "comprehension/extract/ExtractManager.h"
-#include "visit/Visit.h"
 
 namespace {
 

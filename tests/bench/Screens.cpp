@@ -2,7 +2,7 @@
 #include <thread>
 
 #include "bench/Figures.h"
-#include "visit/Visit.h"
+#include "child/visit/Visit.h"
 
 namespace {
 

@@ -1,8 +1,8 @@
 #include "bench/Figures.h"
-#include "common/buttons/ButtonComponent.h"
-#include "common/components/avatar/AvatarManager.h"
-#include "common/specialmodel/UserVO.h"
-#include "visit/Visit.h"
+#include "child/visit/Visit.h"
+#include "common/records/UserVO.h"
+#include "common/widgets/avatar/AvatarManager.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 
 namespace {
 

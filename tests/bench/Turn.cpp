@@ -1,8 +1,8 @@
 #include "bench/Figures.h"
-#include "common/layout/pages/FlippingDoublePageContainer.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/text/DefaultFonts.h"
-#include "common/text/FteTextComponent.h"
+#include "common/pages/FlippingDoublePageContainer.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/widgets/text/DefaultFonts.h"
+#include "common/widgets/text/FteTextComponent.h"
 #include "stage/Runtime.h"
 #include "stage/library/Library.h"
 

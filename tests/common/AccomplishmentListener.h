@@ -1,9 +1,9 @@
 #pragma once
 
-#include "common/core/QMFacade.h"
-#include "common/events/AccomplishmentEvent.h"
-#include "common/events/EventBody.h"
+#include "common/frame/QMFacade.h"
 #include "common/tools/QMJson.h"
+#include "common/tools/events/AccomplishmentEvent.h"
+#include "common/tools/events/EventBody.h"
 #include "mvc/Mediator.h"
 
 namespace common {

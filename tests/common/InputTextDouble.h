@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/views/QMComponent.h"
-#include "common/events/InputTextEvent.h"
+#include "common/tools/events/InputTextEvent.h"
+#include "common/widgets/QMComponent.h"
 
 namespace common {
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "child/driver/User.h"
 #include "common/RunningApp.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
 #include "common/tools/QMLogger.h"
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
-#include "driver/User.h"
 #include "mvc/Facade.h"
 #include "mvc/pipes/PipeListener.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/views/QMView.h"
-#include "common/events/PopupEvent.h"
+#include "common/tools/events/PopupEvent.h"
+#include "common/widgets/QMView.h"
 
 namespace common {
 

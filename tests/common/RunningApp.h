@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/tools/capabilitytools/AppInfoTool.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/device/AppInfoTool.h"
 #include "stage/Runtime.h"
 
 namespace common {

@@ -3,7 +3,7 @@
 #include <fstream>
 
 #include "common/RunningApp.h"
-#include "common/render/SpriteRipper.h"
+#include "common/widgets/pictures/SpriteRipper.h"
 #include "stage/files/TemporaryFolder.h"
 
 namespace common {

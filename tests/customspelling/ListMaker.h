@@ -1,8 +1,8 @@
 #pragma once
 
 #include "common/ModuleAtSchool.h"
-#include "common/api/JWTRequest.h"
-#include "common/consts/PopupConsts.h"
+#include "common/records/requests/JWTRequest.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "customspelling/module/CustomSpellingModule.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
 #include "customspelling/records/CSModuleVO.h"

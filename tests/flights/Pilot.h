@@ -1,6 +1,6 @@
 #pragma once
 
-#include "driver/User.h"
+#include "child/driver/User.h"
 #include "flights/Flight.h"
 
 namespace flights {

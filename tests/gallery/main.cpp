@@ -3,14 +3,14 @@
 #include <iostream>
 #include <string>
 
-#include "common/core/views/QMView.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/text/App1Fonts.h"
-#include "common/text/ArcadeModuleFonts.h"
-#include "common/text/ComprehensionFonts.h"
-#include "common/text/DefaultFonts.h"
-#include "common/tools/capabilitytools/CapabilityUtility.h"
-#include "driver/Actions.h"
+#include "child/driver/Actions.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/device/CapabilityUtility.h"
+#include "common/widgets/QMView.h"
+#include "common/widgets/text/App1Fonts.h"
+#include "common/widgets/text/ArcadeModuleFonts.h"
+#include "common/widgets/text/ComprehensionFonts.h"
+#include "common/widgets/text/DefaultFonts.h"
 #include "gallery/Gallery.h"
 
 // Shows the runtime and the components at work.

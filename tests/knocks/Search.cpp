@@ -6,9 +6,9 @@
 #include <iostream>
 #include <random>
 
+#include "child/players/turtleknock/KnockPlayer.h"
 #include "common/tools/QMJson.h"
 #include "knocks/Copies.h"
-#include "players/turtleknock/KnockPlayer.h"
 #include "turtleknock/records/TKLevelStarCalculator.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 

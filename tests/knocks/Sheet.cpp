@@ -6,8 +6,8 @@
 #include <sstream>
 
 #include "arcade/game/QMSceneManager.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "players/turtleknock/KnockPlayer.h"
+#include "child/players/turtleknock/KnockPlayer.h"
+#include "common/records/FlashVarsVO.h"
 #include "stage/Runtime.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 

@@ -3,17 +3,17 @@
 #include <iostream>
 #include <sstream>
 
+#include "child/players/turtleknock/LevelPlan.h"
+#include "child/players/turtleknock/ShotsTable.h"
 #include "common/tools/QMJson.h"
 #include "knocks/Search.h"
 #include "knocks/Sheet.h"
-#include "knocks/Sketch.h"
-#include "players/turtleknock/LevelPlan.h"
-#include "players/turtleknock/ShotsTable.h"
+#include "levels/turtleknock/Sketch.h"
 #include "stage/Runtime.h"
 
 // Makes levels of the turtle game. To be run in the folder of the project:
 //
-//   knocks lay SKETCH…             writes levels from tests/knocks/sketches, and tells what is wrong
+//   knocks lay SKETCH…             writes levels from levels/turtleknock, and tells what is wrong
 //   knocks first 3 world1/02 …     tells what each first shot does, played by 3 processes
 //   knocks find 3 world1/02 …      looks for shots that pass a level, and enters them in the table
 //   knocks steady 3 world1/02 …    looks only for clumsy shots that need no exact aim

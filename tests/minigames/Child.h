@@ -1,8 +1,8 @@
 #pragma once
 
+#include "child/driver/Shown.h"
+#include "child/driver/User.h"
 #include "common/tools/MathTools.h"
-#include "driver/Shown.h"
-#include "driver/User.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/breakoutpenguin/PaddleComponent.h"
 #include "minigames/shell/MinigameShell.h"

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
+#include "child/driver/User.h"
 #include "common/tools/MathTools.h"
-#include "driver/User.h"
-#include "prizewheel/module/Prize.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "prizewheel/Prize.h"
 #include "stage/time/Random.h"
 
 namespace prizewheel {

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "common/ModuleAtSchool.h"
-#include "common/components/popups/NotificationPopupView.h"
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/widgets/popups/NotificationPopupView.h"
 #include "shop/module/ShopModule.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/module/ShopModuleVO.h"

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "common/ModuleAtSchool.h"
-#include "common/specialmodel/QMStaticVars.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/records/QMStaticVars.h"
+#include "common/records/SharedMasterExerciseVO.h"
+#include "common/tools/sound/SoundManager.h"
 #include "spelling/module/SpellingModule.h"
 #include "spelling/module/SpellingModuleFacade.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/records/SharedMasterExerciseVO.h"
 #include "spelling/RightMoves.h"
 #include "spelling/WordSearch.h"
 

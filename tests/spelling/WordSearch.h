@@ -1,7 +1,7 @@
 #pragma once
 
-#include "driver/User.h"
-#include "spelling/exercises/components/WordFinderCellComponent.h"
+#include "child/driver/User.h"
+#include "spelling/games/wordfinder/WordFinderCellComponent.h"
 
 namespace spelling {
 

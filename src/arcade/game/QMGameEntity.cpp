@@ -4,7 +4,7 @@
 
 #include "arcade/game/QMGameLayer.h"
 #include "arcade/game/QMGameManager.h"
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
 #include "common/tools/QMLogger.h"
 
 namespace arcade {

@@ -3,9 +3,9 @@
 #include <cmath>
 
 #include "arcade/game/QMPhysicsEntity.h"
-#include "common/events/CustomEvent.h"
 #include "common/tools/QMLogger.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/events/CustomEvent.h"
+#include "common/tools/sound/SoundManager.h"
 
 namespace arcade {
 

@@ -3,8 +3,8 @@
 #include <map>
 #include <span>
 
-#include "common/objects/RipObject.h"
-#include "common/render/SpriteRipper.h"
+#include "common/tools/objects/RipObject.h"
+#include "common/widgets/pictures/SpriteRipper.h"
 
 namespace arcade {
 

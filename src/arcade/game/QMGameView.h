@@ -4,7 +4,7 @@
 #include "arcade/game/QMInputManager.h"
 #include "arcade/game/QMInputState.h"
 #include "arcade/game/QMSceneManager.h"
-#include "common/core/views/QMView.h"
+#include "common/widgets/QMView.h"
 
 namespace arcade {
 

@@ -1,6 +1,6 @@
 #include "arcade/game/QMMouseDevice.h"
 
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
 
 namespace arcade {
 

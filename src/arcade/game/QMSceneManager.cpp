@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
 #include "stage/display/Stage.h"
 
 namespace arcade {

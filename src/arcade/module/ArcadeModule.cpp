@@ -2,9 +2,9 @@
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeUserDataVO.h"
-#include "common/specialmodel/UserVO.h"
-#include "common/text/ArcadeModuleFonts.h"
+#include "common/records/UserVO.h"
 #include "common/tools/QMLogger.h"
+#include "common/widgets/text/ArcadeModuleFonts.h"
 
 namespace arcade {
 

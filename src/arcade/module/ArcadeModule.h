@@ -5,8 +5,8 @@
 #include "arcade/records/ArcadeModuleVO.h"
 #include "arcade/records/ArcadeUserDataVOShell.h"
 #include "arcade/screens/MenuUIShell.h"
-#include "common/components/popups/PopupShell.h"
-#include "common/core/QMModule.h"
+#include "common/frame/QMModule.h"
+#include "common/widgets/popups/PopupShell.h"
 
 namespace arcade {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "arcade/records/ArcadeLeaderboardProxy.h"
-#include "common/core/QMModuleFacade.h"
+#include "common/frame/QMModuleFacade.h"
 
 namespace arcade {
 

@@ -3,7 +3,7 @@
 #include "arcade/module/ArcadeModuleFacade.h"
 #include "arcade/records/ArcadeModuleVO.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
 
 namespace arcade {
 

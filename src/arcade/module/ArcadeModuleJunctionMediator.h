@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMModuleJunctionMediator.h"
+#include "common/frame/QMModuleJunctionMediator.h"
 
 namespace arcade {
 

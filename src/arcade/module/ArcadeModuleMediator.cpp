@@ -11,8 +11,8 @@
 #include "arcade/screens/MainMenuMediator.h"
 #include "arcade/screens/MenuUIMediator.h"
 #include "arcade/screens/SecretCodeMediator.h"
-#include "common/consts/PopupConsts.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 
 namespace arcade {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "arcade/module/ArcadeModule.h"
-#include "common/core/QMModuleMediator.h"
+#include "common/frame/QMModuleMediator.h"
 
 namespace arcade {
 

@@ -1,9 +1,9 @@
 #include "arcade/module/ArcadePayToPlayController.h"
 
 #include "arcade/records/ArcadeModuleVO.h"
-#include "common/consts/PopupConsts.h"
-#include "common/consts/QMNotifications.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/QMNotifications.h"
 
 namespace arcade {
 

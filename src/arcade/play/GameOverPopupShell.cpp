@@ -1,8 +1,8 @@
 #include "arcade/play/GameOverPopupShell.h"
 
-#include "common/layout/alignment/QMAlignment.h"
 #include "common/tools/NumberCommaFormatter.h"
 #include "common/tools/QMLogger.h"
+#include "common/widgets/boxes/QMAlignment.h"
 
 namespace arcade {
 

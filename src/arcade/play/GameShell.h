@@ -2,7 +2,7 @@
 
 #include "arcade/game/QMGameView.h"
 #include "arcade/records/ArcadeUserDataVOShell.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 
 namespace arcade {
 

@@ -1,8 +1,8 @@
 #include "arcade/play/HUDComponent.h"
 
-#include "common/consts/ColourConsts.h"
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 
 namespace arcade {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/layout/components/HBox.h"
-#include "common/text/QMTextfieldComponent.h"
+#include "common/widgets/boxes/HBox.h"
+#include "common/widgets/text/QMTextfieldComponent.h"
 
 namespace arcade {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "stage/time/Tween.h"
 
 namespace arcade {

@@ -1,7 +1,7 @@
 #include "arcade/play/UIMediator.h"
 
 #include "arcade/play/UIShell.h"
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 
 namespace arcade {
 

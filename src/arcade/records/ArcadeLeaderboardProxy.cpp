@@ -1,10 +1,10 @@
 #include "arcade/records/ArcadeLeaderboardProxy.h"
 
 #include "arcade/records/ArcadeModuleVO.h"
-#include "common/api/ArcadeLeaderboardRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/consts/QMNotifications.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/records/requests/ArcadeLeaderboardRequest.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/QMNotifications.h"
 
 namespace arcade {
 

@@ -1,7 +1,7 @@
 #include "arcade/records/ArcadeModuleVO.h"
 
-#include "common/consts/PopupConsts.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/PopupConsts.h"
 
 namespace arcade {
 

@@ -3,8 +3,8 @@
 #include <string>
 #include <vector>
 
-#include "common/objects/ArcadeLeaderboardObject.h"
 #include "common/tools/Singleton.h"
+#include "common/tools/objects/ArcadeLeaderboardObject.h"
 
 namespace arcade {
 

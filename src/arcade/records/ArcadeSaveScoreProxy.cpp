@@ -1,9 +1,9 @@
 #include "arcade/records/ArcadeSaveScoreProxy.h"
 
 #include "arcade/records/ArcadeModuleVO.h"
-#include "common/api/ArcadeSaveScoreRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/consts/QMNotifications.h"
+#include "common/records/requests/ArcadeSaveScoreRequest.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/QMNotifications.h"
 
 namespace arcade {
 

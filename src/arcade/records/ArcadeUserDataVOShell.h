@@ -2,7 +2,7 @@
 
 #include <cstdint>
 
-#include "common/specialmodel/UserDataVOShell.h"
+#include "common/records/UserDataVOShell.h"
 
 namespace arcade {
 

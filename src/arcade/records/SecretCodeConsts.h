@@ -2,7 +2,7 @@
 
 #include <span>
 
-#include "common/objects/SecretCodeObject.h"
+#include "common/tools/objects/SecretCodeObject.h"
 
 namespace arcade {
 

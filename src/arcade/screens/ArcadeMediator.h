@@ -2,7 +2,7 @@
 
 #include "arcade/module/ArcadeModuleFacade.h"
 #include "arcade/screens/ArcadeShell.h"
-#include "common/core/QMMediator.h"
+#include "common/frame/QMMediator.h"
 
 namespace arcade {
 

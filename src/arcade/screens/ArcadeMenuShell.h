@@ -1,8 +1,8 @@
 #pragma once
 
 #include "arcade/screens/ArcadeShell.h"
-#include "common/consts/ColourConsts.h"
-#include "common/text/FteTextComponent.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/text/FteTextComponent.h"
 
 namespace arcade {
 

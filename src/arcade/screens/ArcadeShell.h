@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/core/views/QMView.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/QMView.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 
 namespace arcade {
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "arcade/screens/ArcadeMenuShell.h"
-#include "common/consts/ViewNamesConsts.h"
-#include "common/objects/ArcadeLeaderboardObject.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/tools/objects/ArcadeLeaderboardObject.h"
 
 namespace arcade {
 

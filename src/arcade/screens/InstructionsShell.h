@@ -3,8 +3,8 @@
 #include <span>
 
 #include "arcade/screens/ArcadeMenuShell.h"
-#include "common/consts/ViewNamesConsts.h"
-#include "common/render/AnimatedSpriteComponent.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/widgets/pictures/AnimatedSpriteComponent.h"
 
 namespace arcade {
 

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "arcade/screens/ArcadeMenuShell.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 
 namespace arcade {
 

@@ -2,7 +2,7 @@
 
 #include "arcade/records/SecretCodeUserDataVO.h"
 #include "arcade/screens/SecretCodeShell.h"
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 
 namespace arcade {
 

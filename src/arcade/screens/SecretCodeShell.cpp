@@ -1,7 +1,7 @@
 #include "arcade/screens/SecretCodeShell.h"
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/consts/KeyboardConsts.h"
+#include "common/tools/consts/KeyboardConsts.h"
 #include "stage/values/Text.h"
 
 namespace arcade {

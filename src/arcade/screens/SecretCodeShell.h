@@ -2,8 +2,8 @@
 
 #include "arcade/records/SecretCodeConsts.h"
 #include "arcade/screens/ArcadeMenuShell.h"
-#include "common/consts/ViewNamesConsts.h"
-#include "common/text/inputtext/FteInputTextComponent.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/widgets/text/FteInputTextComponent.h"
 
 namespace arcade {
 

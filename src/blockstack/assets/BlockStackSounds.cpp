@@ -1,7 +1,7 @@
 #include "blockstack/assets/BlockStackSounds.h"
 
 #include "common/tools/MathTools.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 
 namespace blockstack {
 

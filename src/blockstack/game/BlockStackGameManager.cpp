@@ -9,9 +9,9 @@
 #include "blockstack/game/BlockStackEvents.h"
 #include "blockstack/records/BlockStackUserDataVO.h"
 #include "blockstack/scenery/Powerup.h"
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
 #include "common/tools/MathTools.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 
 namespace blockstack {
 

@@ -8,7 +8,7 @@
 #include "blockstack/play/BlockStackUIView.h"
 #include "blockstack/records/BlockStackUserDataVO.h"
 #include "blockstack/screens/BlockStackMenus.h"
-#include "common/consts/ArcadeConsts.h"
+#include "common/tools/consts/ArcadeConsts.h"
 
 namespace blockstack {
 

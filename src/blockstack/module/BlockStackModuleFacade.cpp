@@ -3,7 +3,7 @@
 #include "blockstack/module/BlockStackModule.h"
 #include "blockstack/module/BlockStackModuleJunctionMediator.h"
 #include "blockstack/module/BlockStackModuleMediator.h"
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 
 namespace blockstack {
 

@@ -2,7 +2,7 @@
 
 #include "blockstack/module/BlockStackModuleFacade.h"
 #include "blockstack/play/BlockStackGameMediator.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 
 namespace blockstack {
 

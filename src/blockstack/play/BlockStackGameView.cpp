@@ -5,9 +5,9 @@
 #include "blockstack/assets/BlockStackSpriteConst.h"
 #include "blockstack/play/BlockStackInputState.h"
 #include "blockstack/records/BlockStackUserDataVO.h"
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/render/StaticSpriteComponent.h"
-#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/records/AccomplishmentVO.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 
 namespace blockstack {
 

@@ -1,8 +1,8 @@
 #include "blockstack/play/BlockStackUIView.h"
 
 #include "blockstack/game/BlockStackEvents.h"
-#include "common/consts/ColourConsts.h"
-#include "common/text/FteTextComponent.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/text/FteTextComponent.h"
 
 namespace blockstack {
 

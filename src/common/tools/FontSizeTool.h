@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "common/objects/FontSizeObject.h"
+#include "common/tools/objects/FontSizeObject.h"
 
 namespace common {
 

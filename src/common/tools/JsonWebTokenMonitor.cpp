@@ -2,9 +2,9 @@
 
 #include <cmath>
 
-#include "common/consts/QMRequestConsts.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/URLTimeStamper.h"
+#include "common/tools/consts/QMRequestConsts.h"
 #include "stage/time/Clock.h"
 
 namespace common {

@@ -1,9 +1,9 @@
 #include "common/tools/QMAirbrake.h"
 
-#include "common/consts/WebDomain.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/SecretTool.h"
+#include "common/tools/consts/WebDomain.h"
 #include "stage/net/Transfer.h"
 
 namespace common {

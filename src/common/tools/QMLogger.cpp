@@ -3,7 +3,7 @@
 #include <chrono>
 #include <iostream>
 
-#include "common/errors/CallSite.h"
+#include "common/tools/CallSite.h"
 #include "common/tools/SecretTool.h"
 #include "stage/events/ErrorHook.h"
 #include "stage/time/Clock.h"

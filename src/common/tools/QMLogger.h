@@ -3,7 +3,7 @@
 #include <source_location>
 #include <string_view>
 
-#include "common/errors/QMError.h"
+#include "common/tools/QMError.h"
 #include "stage/events/Callback.h"
 #include "stage/events/Event.h"
 

@@ -2,7 +2,7 @@
 
 #include <string>
 
-#include "common/interfaces/ITextTarget.h"
+#include "common/tools/events/ITextTarget.h"
 #include "stage/time/Timer.h"
 
 namespace common {

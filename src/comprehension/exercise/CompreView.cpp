@@ -2,8 +2,8 @@
 
 #include <cmath>
 
-#include "common/questions/CompreModuleVO.h"
-#include "common/text/FteWordComponent.h"
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/widgets/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
 
 namespace comprehension {

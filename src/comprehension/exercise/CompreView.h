@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/consts/ViewNamesConsts.h"
-#include "common/core/views/QMView.h"
-#include "common/events/CustomEvent.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/tools/events/CustomEvent.h"
+#include "common/widgets/QMView.h"
 #include "comprehension/exercise/ComprehensionExerciseContainer.h"
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
 #include "stage/input/PointerEvent.h"

@@ -1,6 +1,6 @@
 #include "comprehension/exercise/ComprehensionExerciseContainer.h"
 
-#include "common/questions/CompreModuleVO.h"
+#include "common/records/questions/CompreModuleVO.h"
 
 namespace comprehension {
 

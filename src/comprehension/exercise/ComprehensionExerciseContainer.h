@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/layout/pages/tabbed/VerticalDropTabs.h"
+#include "common/pages/VerticalDropTabs.h"
 #include "comprehension/exercise/ExtractTab.h"
 #include "comprehension/exercise/QuestionManager.h"
 

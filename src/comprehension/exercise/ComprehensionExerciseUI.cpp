@@ -1,8 +1,8 @@
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
 
-#include "common/core/views/QMView.h"
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/QMView.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 
 namespace comprehension {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/components/popups/DarkCoverComponent.h"
+#include "common/widgets/popups/DarkCoverComponent.h"
 #include "comprehension/exercise/CompreMarkButton.h"
 #include "comprehension/exercise/NavAnswerDotNavigator.h"
 #include "comprehension/popups/TaskResponsePopup.h"

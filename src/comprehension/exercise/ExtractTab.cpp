@@ -1,7 +1,7 @@
 #include "comprehension/exercise/ExtractTab.h"
 
-#include "common/questions/CompreModuleVO.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "comprehension/extract/ExtractManager.h"
 
 namespace comprehension {

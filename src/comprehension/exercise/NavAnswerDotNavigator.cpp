@@ -1,6 +1,6 @@
 #include "comprehension/exercise/NavAnswerDotNavigator.h"
 
-#include "common/layout/alignment/QMAlignment.h"
+#include "common/widgets/boxes/QMAlignment.h"
 #include "stage/library/Library.h"
 
 namespace comprehension {

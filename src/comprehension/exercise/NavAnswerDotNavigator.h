@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/layout/components/HBox.h"
+#include "common/widgets/boxes/HBox.h"
 #include "comprehension/exercise/NavAnswerDot.h"
 
 namespace comprehension {

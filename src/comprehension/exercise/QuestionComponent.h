@@ -1,9 +1,9 @@
 #pragma once
 
-#include "common/events/CustomEvent.h"
-#include "common/layout/questionTaskComponents/QuestionBodyText.h"
-#include "common/layout/questionTaskComponents/QuestionTaskBase.h"
-#include "common/layout/questionTaskComponents/TaskModifySentence.h"
+#include "common/questions/QuestionBodyText.h"
+#include "common/questions/QuestionTaskBase.h"
+#include "common/questions/TaskModifySentence.h"
+#include "common/tools/events/CustomEvent.h"
 #include "comprehension/popups/ComprehensionPopup.h"
 
 namespace comprehension {

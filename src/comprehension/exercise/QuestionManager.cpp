@@ -1,7 +1,7 @@
 #include "comprehension/exercise/QuestionManager.h"
 
-#include "common/layout/questionTaskComponents/TaskPictures.h"
-#include "common/questions/CompreModuleVO.h"
+#include "common/questions/TaskPictures.h"
+#include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/QMLogger.h"
 
 namespace comprehension {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/layout/pages/SlidingSinglePageContainer.h"
+#include "common/pages/SlidingSinglePageContainer.h"
 #include "comprehension/exercise/QuestionComponent.h"
 
 namespace comprehension {

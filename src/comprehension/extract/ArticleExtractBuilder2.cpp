@@ -1,7 +1,7 @@
 #include "comprehension/extract/ArticleExtractBuilder2.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
+#include "common/widgets/boxes/QMAlignment.h"
 
 namespace comprehension {
 

@@ -1,6 +1,6 @@
 #include "comprehension/extract/DoublePageExtractBuilder.h"
 
-#include "common/layout/alignment/QMAlignment.h"
+#include "common/widgets/boxes/QMAlignment.h"
 
 namespace comprehension {
 

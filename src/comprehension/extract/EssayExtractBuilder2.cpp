@@ -1,8 +1,8 @@
 #include "comprehension/extract/EssayExtractBuilder2.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/specialmodel/QMStaticVars.h"
-#include "common/text/FteWordComponent.h"
+#include "common/records/QMStaticVars.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/text/FteWordComponent.h"
 #include "stage/library/Library.h"
 
 namespace comprehension {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/layout/components/EmptyBox.h"
-#include "common/render/SpriteRipper.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/boxes/EmptyBox.h"
+#include "common/widgets/pictures/SpriteRipper.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "comprehension/extract/ExtractFlow.h"
 
 namespace comprehension {

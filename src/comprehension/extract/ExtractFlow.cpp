@@ -1,13 +1,13 @@
 #include "comprehension/extract/ExtractFlow.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/layout/components/EmptyBox.h"
-#include "common/questions/elements/BlockElement.h"
-#include "common/questions/elements/ElementParser.h"
-#include "common/questions/elements/HyperLinkWordElement.h"
-#include "common/questions/elements/LineBreakElement.h"
-#include "common/questions/elements/SpacerElement.h"
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
+#include "common/tools/elements/BlockElement.h"
+#include "common/tools/elements/ElementParser.h"
+#include "common/tools/elements/HyperLinkWordElement.h"
+#include "common/tools/elements/LineBreakElement.h"
+#include "common/tools/elements/SpacerElement.h"
+#include "common/widgets/boxes/EmptyBox.h"
+#include "common/widgets/boxes/QMAlignment.h"
 
 namespace comprehension {
 

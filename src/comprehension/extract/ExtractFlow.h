@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/layout/builders/LineFiller.h"
-#include "common/layout/components/VBox.h"
-#include "common/questions/elements/IQuestionElement.h"
+#include "common/tools/elements/IQuestionElement.h"
+#include "common/widgets/boxes/VBox.h"
+#include "common/widgets/text/LineFiller.h"
 #include "comprehension/extract/ExtractStyle.h"
 
 namespace comprehension {

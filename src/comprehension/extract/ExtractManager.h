@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/layout/components/VBox.h"
-#include "common/render/SpriteRipper.h"
+#include "common/widgets/boxes/VBox.h"
+#include "common/widgets/pictures/SpriteRipper.h"
 
 namespace comprehension {
 

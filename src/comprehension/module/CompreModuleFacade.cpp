@@ -1,6 +1,6 @@
 #include "comprehension/module/CompreModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "comprehension/module/CompreModule.h"
 #include "comprehension/module/CompreModuleJunctionMediator.h"
 #include "comprehension/module/CompreModuleMediator.h"

@@ -1,6 +1,6 @@
 #include "comprehension/module/CompreModuleJunctionMediator.h"
 
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
 #include "comprehension/module/CompreModuleFacade.h"
 
 namespace comprehension {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/ExerciseJunctionMediator.h"
+#include "common/frame/ExerciseJunctionMediator.h"
 
 namespace comprehension {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMModuleMediator.h"
+#include "common/frame/QMModuleMediator.h"
 #include "comprehension/module/CompreModule.h"
 
 namespace comprehension {

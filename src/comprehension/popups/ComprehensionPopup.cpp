@@ -1,8 +1,8 @@
 #include "comprehension/popups/ComprehensionPopup.h"
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/render/StaticSpriteComponent.h"
-#include "common/render/StretchedArt.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
+#include "common/widgets/pictures/StretchedArt.h"
 #include "stage/input/Drag.h"
 #include "stage/input/PointerEvent.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/views/QMComponent.h"
+#include "common/widgets/QMComponent.h"
 
 namespace comprehension {
 

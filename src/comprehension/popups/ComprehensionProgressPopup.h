@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/components/popups/ExerciseProgressPopupShell.h"
+#include "common/widgets/popups/ExerciseProgressPopupShell.h"
 
 namespace comprehension {
 

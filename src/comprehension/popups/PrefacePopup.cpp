@@ -1,12 +1,12 @@
 #include "comprehension/popups/PrefacePopup.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/layout/builders/LineFiller.h"
-#include "common/layout/components/VBox.h"
-#include "common/questions/CompreModuleVO.h"
-#include "common/questions/elements/ElementParser.h"
-#include "common/questions/elements/WordElement.h"
-#include "common/text/FteWordComponent.h"
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/tools/elements/ElementParser.h"
+#include "common/tools/elements/WordElement.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/boxes/VBox.h"
+#include "common/widgets/text/FteWordComponent.h"
+#include "common/widgets/text/LineFiller.h"
 
 namespace comprehension {
 

@@ -1,9 +1,9 @@
 #include "comprehension/proxies/CompreRecordProxy.h"
 
-#include "common/api/ExerciseRecordRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/questions/CompreModuleVO.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/records/requests/ExerciseRecordRequest.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "comprehension/module/CompreModuleFacade.h"
 
 namespace comprehension {

@@ -1,9 +1,9 @@
 #include "comprehension/proxies/CompreReportSenderProxy.h"
 
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/questions/CompreModuleVO.h"
-#include "common/specialmodel/AccomplishmentVO.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/records/AccomplishmentVO.h"
+#include "common/records/SharedMasterExerciseVO.h"
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
 
 namespace comprehension {
 

@@ -1,11 +1,11 @@
 #include "comprehension/proxies/QuestionDataLoaderProxy.h"
 
-#include "common/api/QuestionDataRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/layout/actions/Action.h"
-#include "common/questions/CompreModuleVO.h"
-#include "common/questions/QuestionsParser.h"
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/records/questions/QuestionsParser.h"
+#include "common/records/requests/QuestionDataRequest.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/elements/Action.h"
 #include "comprehension/module/CompreModuleFacade.h"
 
 namespace comprehension {

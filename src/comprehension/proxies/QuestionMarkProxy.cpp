@@ -1,10 +1,10 @@
 #include "comprehension/proxies/QuestionMarkProxy.h"
 
-#include "common/api/QuestionMarkRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/questions/CompreModuleVO.h"
-#include "common/questions/elements/answers/ElementAnswers.h"
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/records/requests/QuestionMarkRequest.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/elements/ElementAnswers.h"
 #include "comprehension/module/CompreModuleFacade.h"
 
 namespace comprehension {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/api/APIProxy.h"
-#include "common/questions/QuestionObject.h"
+#include "common/records/questions/QuestionObject.h"
+#include "common/records/requests/APIProxy.h"
 
 namespace comprehension {
 

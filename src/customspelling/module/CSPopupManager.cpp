@@ -1,7 +1,7 @@
 #include "customspelling/module/CSPopupManager.h"
 
-#include "common/events/CustomEvent.h"
-#include "common/events/PopupEvent.h"
+#include "common/tools/events/CustomEvent.h"
+#include "common/tools/events/PopupEvent.h"
 
 namespace customspelling {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/views/PopupSlot.h"
+#include "common/widgets/PopupSlot.h"
 #include "customspelling/view/popups/CSEditListNamePopupView.h"
 #include "customspelling/view/popups/CSShareResultsPopupView.h"
 

@@ -1,6 +1,6 @@
 #include "customspelling/module/CustomSpellingModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "customspelling/module/CustomSpellingModuleJunctionMediator.h"
 #include "customspelling/module/CustomSpellingModuleMediator.h"
 #include "customspelling/requests/CSDataController.h"

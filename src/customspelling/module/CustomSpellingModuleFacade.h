@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMModuleFacade.h"
+#include "common/frame/QMModuleFacade.h"
 
 namespace customspelling {
 

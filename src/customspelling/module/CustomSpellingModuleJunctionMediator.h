@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/QMModuleJunctionMediator.h"
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/frame/QMModuleJunctionMediator.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
 
 namespace customspelling {

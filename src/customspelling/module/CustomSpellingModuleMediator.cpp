@@ -1,7 +1,7 @@
 #include "customspelling/module/CustomSpellingModuleMediator.h"
 
-#include "common/consts/PopupConsts.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/requests/CSDataController.h"

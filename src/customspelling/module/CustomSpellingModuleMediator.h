@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMModuleMediator.h"
+#include "common/frame/QMModuleMediator.h"
 #include "customspelling/module/CustomSpellingModule.h"
 
 namespace customspelling {

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "common/consts/SpellingGameConsts.h"
+#include "common/tools/consts/SpellingGameConsts.h"
 #include "customspelling/records/CSConsts.h"
 
 namespace customspelling {

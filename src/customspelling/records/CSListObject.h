@@ -2,7 +2,7 @@
 
 #include <vector>
 
-#include "common/objects/CSWordObject.h"
+#include "common/tools/objects/CSWordObject.h"
 #include "customspelling/records/CSGameObject.h"
 
 namespace customspelling {

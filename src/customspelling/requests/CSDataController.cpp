@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "common/consts/QMNotifications.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/QMNotifications.h"
 #include "customspelling/requests/CSProxy.h"
 #include "mvc/Facade.h"
 

@@ -3,7 +3,7 @@
 #include <functional>
 #include <span>
 
-#include "common/api/APIRequest.h"
+#include "common/records/requests/APIRequest.h"
 #include "stage/events/Ref.h"
 
 namespace customspelling {

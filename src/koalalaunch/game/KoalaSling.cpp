@@ -3,7 +3,7 @@
 #include <cmath>
 
 #include "arcade/game/QMGameManager.h"
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
 #include "koalalaunch/game/KoalaLaunchSpriteConsts.h"
 
 namespace koalalaunch {

@@ -3,7 +3,7 @@
 #include "arcade/module/ArcadeModuleJunctionMediator.h"
 #include "arcade/module/ArcadeModuleMediator.h"
 #include "arcade/play/GameMediator.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "koalalaunch/module/KoalaLaunchModule.h"
 
 namespace koalalaunch {

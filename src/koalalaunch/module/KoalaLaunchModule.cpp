@@ -1,7 +1,7 @@
 #include "koalalaunch/module/KoalaLaunchModule.h"
 
 #include "arcade/play/UIShell.h"
-#include "common/consts/ArcadeConsts.h"
+#include "common/tools/consts/ArcadeConsts.h"
 #include "koalalaunch/game/KoalaLaunchGameView.h"
 #include "koalalaunch/module/KoalaLaunchModuleFacade.h"
 #include "koalalaunch/records/KoalaLaunchUserDataVO.h"

@@ -1,6 +1,6 @@
 #include "koalalaunch/module/KoalaLaunchModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "koalalaunch/module/KoalaLaunchMediators.h"
 
 namespace koalalaunch {

@@ -1,5 +1,5 @@
-#include "app1/launcher/model/vo/BooksMenuVO.h"
-#include "books/module/BooksModule.h"
+#include "books/BooksModule.h"
+#include "launcher/records/BooksMenuVO.h"
 #include "main/modules/Rows.h"
 
 namespace app {

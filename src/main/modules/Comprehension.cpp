@@ -1,4 +1,4 @@
-#include "common/consts/SubjectConsts.h"
+#include "common/tools/consts/SubjectConsts.h"
 #include "comprehension/module/CompreModule.h"
 #include "main/modules/Rows.h"
 

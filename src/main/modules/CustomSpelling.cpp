@@ -1,4 +1,4 @@
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "customspelling/module/CustomSpellingModule.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "main/modules/Rows.h"

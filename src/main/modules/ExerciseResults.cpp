@@ -1,4 +1,4 @@
-#include "exerciseresults/module/ExerciseResultsModule.h"
+#include "exerciseresults/ExerciseResultsModule.h"
 #include "main/modules/Rows.h"
 
 namespace app {

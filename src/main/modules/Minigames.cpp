@@ -1,4 +1,4 @@
-#include "common/consts/MinigameConsts.h"
+#include "common/tools/consts/MinigameConsts.h"
 #include "main/modules/Rows.h"
 #include "minigames/module/MinigameModule.h"
 

@@ -1,5 +1,5 @@
 #include "main/modules/Rows.h"
-#include "prizewheel/module/PrizeWheelModule.h"
+#include "prizewheel/PrizeWheelModule.h"
 
 namespace app {
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "app1/launcher/App1LauncherFacade.h"
-#include "common/core/ModuleRow.h"
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/frame/ModuleRow.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
+#include "launcher/App1LauncherFacade.h"
 
 namespace app {
 

@@ -1,5 +1,5 @@
-#include "app1/launcher/model/vo/App1LauncherVO.h"
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "launcher/records/App1LauncherVO.h"
 #include "main/modules/Rows.h"
 #include "tasks/module/TaskModule.h"
 #include "tasks/module/TaskModuleVO.h"

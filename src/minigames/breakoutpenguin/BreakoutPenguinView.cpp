@@ -1,9 +1,9 @@
 #include "minigames/breakoutpenguin/BreakoutPenguinView.h"
 
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/consts/SoundEffectConsts.h"
 #include "common/tools/MathConvertor.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
+#include "common/tools/consts/SoundEffectConsts.h"
+#include "common/tools/sound/SoundManager.h"
 #include "minigames/breakoutpenguin/Ice.h"
 #include "minigames/breakoutpenguin/SideComponent.h"
 

@@ -1,7 +1,7 @@
 #include "minigames/module/MinigameClassNameRetriever.h"
 
-#include "common/consts/MinigameConsts.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/MinigameConsts.h"
 #include "minigames/breakoutpenguin/BreakoutPenguinView.h"
 #include "minigames/treasurecrab/TreasureCrabView.h"
 #include "minigames/whackapirate/WhackAPirateView.h"

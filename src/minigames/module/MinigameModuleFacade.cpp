@@ -1,6 +1,6 @@
 #include "minigames/module/MinigameModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "minigames/module/MinigameModuleMediators.h"
 
 namespace minigames {

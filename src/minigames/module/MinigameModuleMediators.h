@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/core/QMModuleJunctionMediator.h"
-#include "common/core/QMModuleMediator.h"
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/frame/QMModuleJunctionMediator.h"
+#include "common/frame/QMModuleMediator.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
 #include "minigames/module/MinigameModule.h"
 #include "minigames/module/MinigameModuleFacade.h"
 #include "minigames/module/MinigameModuleVO.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/consts/MinigameConsts.h"
 #include "common/tools/Singleton.h"
+#include "common/tools/consts/MinigameConsts.h"
 
 namespace minigames {
 

@@ -1,7 +1,7 @@
 #include "minigames/shell/EndGamePopup.h"
 
-#include "common/text/FteTextComponent.h"
 #include "common/tools/QMLogger.h"
+#include "common/widgets/text/FteTextComponent.h"
 
 namespace minigames {
 

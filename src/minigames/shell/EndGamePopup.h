@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/components/popups/PopupShell.h"
+#include "common/widgets/popups/PopupShell.h"
 
 namespace minigames {
 

@@ -1,7 +1,7 @@
 #include "minigames/shell/GameCountdownComp.h"
 
-#include "common/consts/SoundEffectConsts.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/consts/SoundEffectConsts.h"
+#include "common/tools/sound/SoundManager.h"
 
 namespace minigames {
 

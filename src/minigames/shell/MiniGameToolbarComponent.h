@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/render/AnimatedSpriteComponent.h"
-#include "common/text/FteTextComponent.h"
 #include "common/tools/TimeTool.h"
+#include "common/widgets/pictures/AnimatedSpriteComponent.h"
+#include "common/widgets/text/FteTextComponent.h"
 
 namespace minigames {
 

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "common/core/views/PopupSlot.h"
-#include "common/core/views/QMView.h"
-#include "common/objects/ExerciseSound.h"
-#include "common/objects/TouchObject.h"
-#include "common/render/ExerciseAsset.h"
+#include "common/tools/objects/ExerciseSound.h"
+#include "common/tools/objects/TouchObject.h"
+#include "common/widgets/PopupSlot.h"
+#include "common/widgets/QMView.h"
+#include "common/widgets/pictures/ExerciseAsset.h"
 #include "minigames/shell/GameCountdownComp.h"
 #include "minigames/shell/MiniGameToolbarComponent.h"
 #include "stage/input/PointerEvent.h"

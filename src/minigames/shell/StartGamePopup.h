@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/components/popups/PopupShell.h"
-#include "common/render/AnimatedSpriteComponent.h"
+#include "common/widgets/pictures/AnimatedSpriteComponent.h"
+#include "common/widgets/popups/PopupShell.h"
 
 namespace minigames {
 

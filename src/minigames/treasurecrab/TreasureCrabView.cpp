@@ -1,9 +1,9 @@
 #include "minigames/treasurecrab/TreasureCrabView.h"
 
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/consts/SoundEffectConsts.h"
 #include "common/tools/MathTools.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
+#include "common/tools/consts/SoundEffectConsts.h"
+#include "common/tools/sound/SoundManager.h"
 
 namespace minigames {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "minigames/shell/Chances.h"
 #include "minigames/shell/MinigameShell.h"
 #include "minigames/treasurecrab/BackgroundPenguinComponent.h"

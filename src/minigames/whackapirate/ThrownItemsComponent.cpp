@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "common/consts/SoundEffectConsts.h"
+#include "common/tools/consts/SoundEffectConsts.h"
 
 namespace minigames {
 

@@ -2,7 +2,7 @@
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 #include "penpen/game/PenpenConsts.h"
 #include "penpen/game/PenpenSounds.h"
 #include "penpen/records/PenpenUserDataVO.h"

@@ -1,6 +1,6 @@
 #include "penpen/game/PenpenSounds.h"
 
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 #include "penpen/game/PenpenConsts.h"
 
 namespace penpen {

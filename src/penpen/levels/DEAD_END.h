@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/objects/PobObject.h"
+#include "common/tools/objects/PobObject.h"
 
 namespace penpen {
 

@@ -3,7 +3,7 @@
 #include <array>
 #include <span>
 
-#include "common/objects/PobObject.h"
+#include "common/tools/objects/PobObject.h"
 
 namespace penpen {
 

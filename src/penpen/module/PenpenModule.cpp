@@ -2,7 +2,7 @@
 
 #include "arcade/play/UIShell.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/consts/ArcadeConsts.h"
+#include "common/tools/consts/ArcadeConsts.h"
 #include "penpen/module/PenpenModuleFacade.h"
 #include "penpen/play/PenpenGameView.h"
 #include "penpen/play/PenpenHUDView.h"

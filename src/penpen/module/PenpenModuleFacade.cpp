@@ -1,6 +1,6 @@
 #include "penpen/module/PenpenModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "penpen/module/PenpenModule.h"
 #include "penpen/module/PenpenModuleJunctionMediator.h"
 #include "penpen/module/PenpenModuleMediator.h"

@@ -1,6 +1,6 @@
 #include "penpen/module/PenpenModuleMediator.h"
 
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "penpen/module/PenpenModuleFacade.h"
 #include "penpen/play/PenpenGameMediator.h"
 

@@ -3,8 +3,8 @@
 #include "arcade/game/QMKeyboardDevice.h"
 #include "arcade/game/QMMouseDevice.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/records/AccomplishmentVO.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
 #include "penpen/play/PenpenInputState.h"
 #include "penpen/records/PenpenUserDataVO.h"
 

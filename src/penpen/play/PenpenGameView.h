@@ -1,7 +1,7 @@
 #pragma once
 
 #include "arcade/play/GameShell.h"
-#include "common/events/CustomEvent.h"
+#include "common/tools/events/CustomEvent.h"
 
 namespace penpen {
 

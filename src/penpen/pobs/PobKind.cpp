@@ -4,7 +4,7 @@
 #include <cmath>
 #include <numbers>
 
-#include "common/objects/PobObject.h"
+#include "common/tools/objects/PobObject.h"
 
 namespace penpen {
 namespace {

@@ -1,6 +1,6 @@
 #include "sheepbounce/assets/SheepBounceAssets.h"
 
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 #include "stage/library/Library.h"
 
 namespace sheepbounce {

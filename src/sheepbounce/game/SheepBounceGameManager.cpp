@@ -5,7 +5,7 @@
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
 #include "common/tools/MathTools.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 #include "sheepbounce/assets/SheepBounceAssets.h"
 #include "sheepbounce/records/SheepBounceUserDataVO.h"
 #include "stage/time/Random.h"

@@ -2,7 +2,7 @@
 
 #include "arcade/play/UIShell.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/consts/ArcadeConsts.h"
+#include "common/tools/consts/ArcadeConsts.h"
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
 #include "sheepbounce/play/SheepBounceGameCompletePopup.h"
 #include "sheepbounce/play/SheepBounceGameView.h"

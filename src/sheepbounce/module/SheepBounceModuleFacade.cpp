@@ -1,6 +1,6 @@
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "sheepbounce/module/SheepBounceModule.h"
 #include "sheepbounce/module/SheepBounceModuleJunctionMediator.h"
 #include "sheepbounce/module/SheepBounceModuleMediator.h"

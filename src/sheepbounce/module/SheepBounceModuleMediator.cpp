@@ -1,6 +1,6 @@
 #include "sheepbounce/module/SheepBounceModuleMediator.h"
 
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
 #include "sheepbounce/play/SheepBounceGameMediator.h"
 

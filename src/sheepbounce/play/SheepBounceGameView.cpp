@@ -1,7 +1,7 @@
 #include "sheepbounce/play/SheepBounceGameView.h"
 
 #include "arcade/game/QMMouseDevice.h"
-#include "common/events/CustomEvent.h"
+#include "common/tools/events/CustomEvent.h"
 #include "sheepbounce/play/SheepInputState.h"
 #include "sheepbounce/records/SheepBounceUserDataVO.h"
 

@@ -1,7 +1,7 @@
 #include "sheepbounce/screens/SheepBounceMenus.h"
 
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/records/AccomplishmentVO.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
 #include "sheepbounce/records/SheepBounceUserDataVO.h"
 
 namespace sheepbounce {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMModule.h"
+#include "common/frame/QMModule.h"
 
 namespace shop {
 

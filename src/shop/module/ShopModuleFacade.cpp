@@ -1,6 +1,6 @@
 #include "shop/module/ShopModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "shop/module/ShopModuleController.h"
 #include "shop/module/ShopModuleJunctionMediator.h"
 #include "shop/module/ShopModuleMediator.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/consts/PopupConsts.h"
-#include "common/consts/ViewNamesConsts.h"
-#include "common/core/QMModuleMediator.h"
+#include "common/frame/QMModuleMediator.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "shop/module/ShopModule.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/view/ShopMediator.h"

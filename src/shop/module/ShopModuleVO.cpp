@@ -1,8 +1,8 @@
 #include "shop/module/ShopModuleVO.h"
 
-#include "common/consts/AvatarConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
 #include "common/tools/ArrayTool.h"
+#include "common/tools/consts/AvatarConsts.h"
 
 namespace shop {
 

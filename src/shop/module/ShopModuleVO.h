@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/objects/AvatarThumbItemObject.h"
 #include "common/tools/Singleton.h"
+#include "common/tools/objects/AvatarThumbItemObject.h"
 #include "stage/events/Ref.h"
 
 namespace shop {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/objects/QMTrackEvent.h"
+#include "common/tools/objects/QMTrackEvent.h"
 
 namespace shop {
 

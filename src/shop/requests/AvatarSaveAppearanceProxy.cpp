@@ -1,6 +1,6 @@
 #include "shop/requests/AvatarSaveAppearanceProxy.h"
 
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/requests/ShopRequests.h"
 

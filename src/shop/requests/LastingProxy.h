@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/api/APIProxy.h"
+#include "common/records/requests/APIProxy.h"
 
 namespace shop {
 

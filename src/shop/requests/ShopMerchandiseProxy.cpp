@@ -1,8 +1,8 @@
 #include "shop/requests/ShopMerchandiseProxy.h"
 
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/records/DownloadedAssetsVO.h"
 #include "common/tools/BooleanTool.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/module/ShopModuleVO.h"
 #include "shop/requests/ShopRequests.h"

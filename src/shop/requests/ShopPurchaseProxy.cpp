@@ -1,7 +1,7 @@
 #include "shop/requests/ShopPurchaseProxy.h"
 
-#include "common/consts/PopupConsts.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/module/ShopModuleVO.h"
 #include "shop/requests/ShopRequests.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/objects/AvatarThumbItemObject.h"
+#include "common/tools/objects/AvatarThumbItemObject.h"
 #include "shop/requests/LastingProxy.h"
 
 namespace shop {

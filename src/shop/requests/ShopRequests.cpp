@@ -1,7 +1,7 @@
 #include "shop/requests/ShopRequests.h"
 
-#include "common/consts/AvatarConsts.h"
-#include "common/objects/AvatarMainItemObject.h"
+#include "common/tools/consts/AvatarConsts.h"
+#include "common/tools/objects/AvatarMainItemObject.h"
 #include "stage/values/Text.h"
 #include "stage/values/Xml.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/api/StudentPostRequest.h"
-#include "common/consts/QMRequestConsts.h"
+#include "common/records/requests/StudentPostRequest.h"
+#include "common/tools/consts/QMRequestConsts.h"
 
 namespace shop {
 

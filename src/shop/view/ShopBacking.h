@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/views/QMComponent.h"
-#include "common/render/AnimatedSpriteComponent.h"
+#include "common/widgets/QMComponent.h"
+#include "common/widgets/pictures/AnimatedSpriteComponent.h"
 
 namespace shop {
 

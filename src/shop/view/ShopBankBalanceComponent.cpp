@@ -1,7 +1,7 @@
 #include "shop/view/ShopBankBalanceComponent.h"
 
-#include "common/consts/ColourConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/tools/consts/ColourConsts.h"
 
 namespace shop {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/components/odometer/OdometerComponent.h"
+#include "common/widgets/odometer/OdometerComponent.h"
 #include "shop/view/ShopBacking.h"
 
 namespace shop {

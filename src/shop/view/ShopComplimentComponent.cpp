@@ -1,7 +1,7 @@
 #include "shop/view/ShopComplimentComponent.h"
 
-#include "common/consts/ColourConsts.h"
 #include "common/tools/ArrayTool.h"
+#include "common/tools/consts/ColourConsts.h"
 #include "shop/module/ShopConsts.h"
 
 namespace shop {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/text/FteTextComponent.h"
+#include "common/widgets/text/FteTextComponent.h"
 
 namespace shop {
 

@@ -1,8 +1,8 @@
 #include "shop/view/ShopItemManager.h"
 
-#include "common/consts/AvatarConsts.h"
-#include "common/consts/ColourConsts.h"
 #include "common/tools/ArrayTool.h"
+#include "common/tools/consts/AvatarConsts.h"
+#include "common/tools/consts/ColourConsts.h"
 #include "shop/module/ShopModuleVO.h"
 
 namespace shop {

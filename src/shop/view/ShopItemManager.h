@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/LockingPanel.h"
-#include "common/lists/VerticalListComponentTablet.h"
+#include "common/frame/LockingPanel.h"
+#include "common/widgets/lists/VerticalListComponentTablet.h"
 #include "shop/view/ShopItemThumbComponent.h"
 
 namespace shop {

@@ -1,7 +1,7 @@
 #include "shop/view/ShopItemThumbComponent.h"
 
-#include "common/consts/AvatarConsts.h"
-#include "common/specialmodel/DownloadedAssetsVO.h"
+#include "common/records/DownloadedAssetsVO.h"
+#include "common/tools/consts/AvatarConsts.h"
 
 namespace shop {
 

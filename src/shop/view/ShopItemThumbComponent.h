@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/objects/AvatarThumbItemObject.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/tools/objects/AvatarThumbItemObject.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "shop/view/ShopPriceTagComponent.h"
 
 namespace shop {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/LockingMediator.h"
+#include "common/frame/LockingMediator.h"
 
 namespace shop {
 

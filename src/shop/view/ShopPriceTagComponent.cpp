@@ -1,8 +1,8 @@
 #include "shop/view/ShopPriceTagComponent.h"
 
-#include "common/consts/ColourConsts.h"
-#include "common/text/FteTextComponent.h"
 #include "common/tools/NumberCommaFormatter.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/text/FteTextComponent.h"
 #include "shop/module/ShopModuleVO.h"
 
 namespace shop {

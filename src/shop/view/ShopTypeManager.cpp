@@ -1,8 +1,8 @@
 #include "shop/view/ShopTypeManager.h"
 
-#include "common/consts/AvatarConsts.h"
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/tools/consts/AvatarConsts.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 
 namespace shop {
 

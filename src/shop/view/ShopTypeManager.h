@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/LockingPanel.h"
-#include "common/layout/components/VBox.h"
+#include "common/frame/LockingPanel.h"
+#include "common/widgets/boxes/VBox.h"
 #include "shop/view/ShopRandomiseBtnComponent.h"
 
 namespace shop {

@@ -1,6 +1,6 @@
 #include "shop/view/ShopUIManager.h"
 
-#include "common/buttons/ButtonComponent.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 
 namespace shop {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/LockingPanel.h"
+#include "common/frame/LockingPanel.h"
 #include "shop/view/ShopBankBalanceComponent.h"
 #include "shop/view/ShopItemInfoComponent.h"
 

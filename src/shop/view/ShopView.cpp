@@ -1,9 +1,9 @@
 #include "shop/view/ShopView.h"
 
-#include "common/consts/AvatarConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
 #include "common/tools/ArrayTool.h"
 #include "common/tools/QMTracker.h"
+#include "common/tools/consts/AvatarConsts.h"
 #include "shop/module/ShopModuleVO.h"
 #include "shop/module/ShopTrackEvent.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/components/avatar/AvatarManager.h"
-#include "common/consts/ViewNamesConsts.h"
-#include "common/core/LockingView.h"
+#include "common/frame/LockingView.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/widgets/avatar/AvatarManager.h"
 #include "shop/view/ShopItemManager.h"
 #include "shop/view/ShopTypeManager.h"
 #include "shop/view/ShopUIManager.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/specialcontroller/QMController.h"
+#include "common/frame/commands/QMController.h"
 #include "mvc/Facade.h"
 #include "spelling/proxies/CustomSpellingScoreSavingProxy.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "spelling/exercises/SpellingShell.h"
+#include "spelling/games/SpellingShell.h"
 
 namespace spelling {
 

@@ -1,9 +1,9 @@
 #include "spelling/module/SpellingMediator.h"
 
-#include "common/consts/PopupConsts.h"
-#include "common/events/ExerciseEvent.h"
-#include "common/specialmodel/QMStaticVars.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/records/QMStaticVars.h"
+#include "common/records/SharedMasterExerciseVO.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/events/ExerciseEvent.h"
 #include "spelling/module/SpellingModuleFacade.h"
 
 namespace spelling {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/QMMediator.h"
-#include "spelling/exercises/SpellingExerciseShell.h"
+#include "common/frame/QMMediator.h"
+#include "spelling/games/SpellingExerciseShell.h"
 
 namespace spelling {
 

@@ -1,10 +1,10 @@
 #include "spelling/module/SpellingModule.h"
 
-#include "common/consts/SubjectConsts.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/SharedMasterExerciseVO.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/SubjectConsts.h"
 #include "spelling/module/SpellingGameClassNameRetriever.h"
 #include "spelling/module/SpellingModuleFacade.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/components/popups/SpellingProgressPopup.h"
-#include "common/core/QMModule.h"
+#include "common/frame/QMModule.h"
+#include "common/widgets/popups/SpellingProgressPopup.h"
 #include "spelling/toolbars/SpellingToolbarView.h"
 
 namespace spelling {

@@ -1,6 +1,6 @@
 #include "spelling/module/SpellingModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "spelling/module/CustomSpellingScoreController.h"
 #include "spelling/module/SpellingController.h"
 #include "spelling/module/SpellingModule.h"

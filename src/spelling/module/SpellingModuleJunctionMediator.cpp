@@ -1,6 +1,6 @@
 #include "spelling/module/SpellingModuleJunctionMediator.h"
 
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
 #include "spelling/module/SpellingModuleFacade.h"
 
 namespace spelling {

@@ -1,7 +1,7 @@
 #include "spelling/module/SpellingModuleMediator.h"
 
-#include "common/consts/PopupConsts.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "spelling/module/SpellingMediator.h"
 #include "spelling/module/SpellingModuleFacade.h"
 #include "spelling/proxies/SpellingDataLoaderProxy.h"

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMModuleMediator.h"
+#include "common/frame/QMModuleMediator.h"
 #include "spelling/module/SpellingModule.h"
 
 namespace spelling {

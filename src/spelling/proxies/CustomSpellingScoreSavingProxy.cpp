@@ -1,9 +1,9 @@
 #include "spelling/proxies/CustomSpellingScoreSavingProxy.h"
 
-#include "common/consts/PopupConsts.h"
-#include "common/core/QMFacade.h"
-#include "common/specialmodel/SharedExerciseResultsVO.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/frame/QMFacade.h"
+#include "common/records/SharedExerciseResultsVO.h"
+#include "common/records/SharedMasterExerciseVO.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "spelling/proxies/CustomSpellingScoreSavingRequest.h"
 
 namespace spelling {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/api/JWTPostRequest.h"
-#include "common/consts/QMRequestConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/records/requests/JWTPostRequest.h"
+#include "common/tools/consts/QMRequestConsts.h"
 
 namespace spelling {
 

@@ -2,13 +2,13 @@
 
 #include <set>
 
-#include "common/consts/FileConsts.h"
-#include "common/consts/SoundConsts.h"
-#include "common/consts/SpellingGameConsts.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/UserVO.h"
 #include "common/tools/StringTool.h"
-#include "common/tools/filetools/QMFileAssetGenerator.h"
+#include "common/tools/consts/FileConsts.h"
+#include "common/tools/consts/SoundConsts.h"
+#include "common/tools/consts/SpellingGameConsts.h"
+#include "common/tools/files/QMFileAssetGenerator.h"
 #include "stage/values/Text.h"
 
 namespace spelling {

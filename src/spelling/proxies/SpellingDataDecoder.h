@@ -3,9 +3,9 @@
 #include <span>
 #include <vector>
 
-#include "common/objects/CSWordObject.h"
-#include "common/objects/FileAsset.h"
-#include "common/objects/SpellingQuestionObject.h"
+#include "common/tools/objects/CSWordObject.h"
+#include "common/tools/objects/FileAsset.h"
+#include "common/tools/objects/SpellingQuestionObject.h"
 #include "stage/values/Xml.h"
 
 namespace spelling {

@@ -1,15 +1,15 @@
 #include "spelling/proxies/SpellingDataLoaderProxy.h"
 
-#include "common/api/SpellingDataRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/consts/SpellingGameConsts.h"
-#include "common/consts/SubjectConsts.h"
-#include "common/core/QMFacade.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/frame/QMFacade.h"
+#include "common/records/SharedMasterExerciseVO.h"
+#include "common/records/requests/SpellingDataRequest.h"
 #include "common/tools/MathTools.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/StringTool.h"
-#include "spelling/exercises/SpellingShell.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/SpellingGameConsts.h"
+#include "common/tools/consts/SubjectConsts.h"
+#include "spelling/games/SpellingShell.h"
 #include "stage/values/Text.h"
 
 namespace spelling {

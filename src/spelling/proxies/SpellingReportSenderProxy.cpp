@@ -1,8 +1,8 @@
 #include "spelling/proxies/SpellingReportSenderProxy.h"
 
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/specialmodel/AccomplishmentVO.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/records/AccomplishmentVO.h"
+#include "common/records/SharedMasterExerciseVO.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
 #include "spelling/module/SpellingModuleFacade.h"
 
 namespace spelling {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/proxies/QMProxy.h"
+#include "common/records/requests/QMProxy.h"
 
 namespace spelling {
 

@@ -1,6 +1,6 @@
 #include "spelling/toolbars/SpellingToolbarMediator.h"
 
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "spelling/module/SpellingModuleFacade.h"
 
 namespace spelling {

@@ -1,10 +1,10 @@
 #include "spelling/toolbars/SpellingToolbarView.h"
 
-#include "common/consts/ColourConsts.h"
-#include "common/consts/ViewNamesConsts.h"
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/records/SharedMasterExerciseVO.h"
 #include "common/tools/StringTool.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/widgets/boxes/QMAlignment.h"
 #include "stage/input/PointerEvent.h"
 
 namespace spelling {

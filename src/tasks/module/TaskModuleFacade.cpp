@@ -1,6 +1,6 @@
 #include "tasks/module/TaskModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "tasks/module/TaskModuleJunctionMediator.h"
 #include "tasks/module/TaskModuleMediator.h"
 

@@ -1,7 +1,7 @@
 #include "tasks/module/TaskModuleJunctionMediator.h"
 
-#include "common/consts/PopupConsts.h"
-#include "common/tools/pipetools/PipeAwareModuleConsts.h"
+#include "common/frame/pipes/PipeAwareModuleConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "tasks/module/TaskModuleFacade.h"
 #include "tasks/module/TaskModuleVO.h"
 

@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "common/consts/SubjectConsts.h"
+#include "common/tools/consts/SubjectConsts.h"
 #include "stage/events/Object.h"
 
 namespace tasks {

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "tasks/module/TaskModuleFacade.h"
 #include "tasks/module/TaskModuleVO.h"
 #include "tasks/requests/TaskRequests.h"

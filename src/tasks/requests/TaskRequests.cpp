@@ -1,6 +1,6 @@
 #include "tasks/requests/TaskRequests.h"
 
-#include "common/consts/QMRequestConsts.h"
+#include "common/tools/consts/QMRequestConsts.h"
 #include "tasks/module/TaskConsts.h"
 
 namespace tasks {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/api/APIRequest.h"
+#include "common/records/requests/APIRequest.h"
 
 namespace tasks {
 

@@ -1,6 +1,6 @@
 #include "tasks/view/TMExerciseManager.h"
 
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
 #include "common/tools/StringTool.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/core/LockingPanel.h"
-#include "common/lists/VerticalListComponentTablet.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/frame/LockingPanel.h"
+#include "common/widgets/lists/VerticalListComponentTablet.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "tasks/view/TMProgressComponent.h"
 
 namespace tasks {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "tasks/requests/TMExerciseObject.h"
 
 namespace tasks {

@@ -1,6 +1,6 @@
 #include "tasks/view/TMProgressComponent.h"
 
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "tasks/module/TaskConsts.h"
 #include "tasks/view/Writing.h"
 

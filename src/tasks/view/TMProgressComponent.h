@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/views/QMComponent.h"
-#include "common/text/FteTextComponent.h"
+#include "common/widgets/QMComponent.h"
+#include "common/widgets/text/FteTextComponent.h"
 
 namespace tasks {
 

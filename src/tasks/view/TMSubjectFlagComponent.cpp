@@ -1,7 +1,7 @@
 #include "tasks/view/TMSubjectFlagComponent.h"
 
-#include "common/consts/SubjectConsts.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/SubjectConsts.h"
 
 namespace tasks {
 

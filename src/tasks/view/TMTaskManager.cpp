@@ -1,6 +1,6 @@
 #include "tasks/view/TMTaskManager.h"
 
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "tasks/module/TaskModuleVO.h"
 #include "tasks/view/TMTaskSelectBtnComponent.h"
 #include "tasks/view/Writing.h"

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/core/LockingPanel.h"
-#include "common/lists/VerticalListComponentTablet.h"
+#include "common/frame/LockingPanel.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "common/widgets/lists/VerticalListComponentTablet.h"
 
 namespace tasks {
 

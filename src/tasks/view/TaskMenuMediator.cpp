@@ -1,9 +1,9 @@
 #include "tasks/view/TaskMenuMediator.h"
 
-#include "common/consts/ExerciseConsts.h"
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/SharedMasterExerciseVO.h"
+#include "common/records/SharedMasterExerciseVO.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/ExerciseConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "mvc/Facade.h"
 #include "tasks/module/TaskModuleFacade.h"
 #include "tasks/requests/TMExerciseObject.h"

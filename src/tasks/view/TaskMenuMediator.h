@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/core/LockingMediator.h"
-#include "common/events/CustomEvent.h"
+#include "common/frame/LockingMediator.h"
+#include "common/tools/events/CustomEvent.h"
 
 namespace tasks {
 

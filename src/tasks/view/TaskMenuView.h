@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/consts/ViewNamesConsts.h"
-#include "common/core/LockingView.h"
-#include "common/events/CustomEvent.h"
+#include "common/frame/LockingView.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/tools/events/CustomEvent.h"
 #include "tasks/view/TMExerciseManager.h"
 #include "tasks/view/TMTaskManager.h"
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "common/consts/ColourConsts.h"
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/text/FontConsts.h"
-#include "common/text/TextSettings.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/text/FontConsts.h"
+#include "common/widgets/text/TextSettings.h"
 
 namespace tasks {
 

@@ -4,7 +4,7 @@
 #include <numbers>
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/specialmodel/QMStaticVars.h"
+#include "common/records/QMStaticVars.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "turtleknock/game/TurtleKnockSounds.h"

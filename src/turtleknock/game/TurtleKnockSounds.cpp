@@ -1,7 +1,7 @@
 #include "turtleknock/game/TurtleKnockSounds.h"
 
 #include "common/tools/MathTools.h"
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 #include "stage/library/Library.h"
 #include "turtleknock/levels/TKPobObject.h"
 

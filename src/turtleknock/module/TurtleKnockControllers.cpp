@@ -1,7 +1,7 @@
 #include "turtleknock/module/TurtleKnockControllers.h"
 
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 #include "turtleknock/records/TurtleKnockUserDataVO.h"

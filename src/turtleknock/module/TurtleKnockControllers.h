@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/specialcontroller/QMController.h"
+#include "common/frame/commands/QMController.h"
 
 namespace turtleknock {
 

@@ -3,8 +3,8 @@
 #include <cmath>
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/consts/ArcadeConsts.h"
 #include "common/tools/BooleanTool.h"
+#include "common/tools/consts/ArcadeConsts.h"
 #include "turtleknock/levels/TurtleKnockLevelConsts.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/play/TKEndOfRoundPopupView.h"

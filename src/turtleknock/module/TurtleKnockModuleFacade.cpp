@@ -1,6 +1,6 @@
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 
-#include "common/specialcontroller/StartupCommand.h"
+#include "common/frame/commands/StartupCommand.h"
 #include "turtleknock/module/TurtleKnockControllers.h"
 #include "turtleknock/module/TurtleKnockModule.h"
 #include "turtleknock/module/TurtleKnockModuleJunctionMediator.h"

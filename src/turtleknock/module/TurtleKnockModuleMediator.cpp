@@ -1,6 +1,6 @@
 #include "turtleknock/module/TurtleKnockModuleMediator.h"
 
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/play/TurtleKnockGameMediator.h"
 #include "turtleknock/play/TurtleKnockUIMediator.h"

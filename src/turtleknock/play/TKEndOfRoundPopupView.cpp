@@ -1,8 +1,8 @@
 #include "turtleknock/play/TKEndOfRoundPopupView.h"
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
-#include "common/render/AnimatedSpriteComponent.h"
 #include "common/tools/QMLogger.h"
+#include "common/widgets/pictures/AnimatedSpriteComponent.h"
 #include "turtleknock/levels/TurtleKnockLevelConsts.h"
 #include "turtleknock/records/TKLevelStarCalculator.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"

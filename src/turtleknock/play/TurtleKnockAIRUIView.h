@@ -2,7 +2,7 @@
 
 #include "arcade/play/UIJoystickComponent.h"
 #include "arcade/play/UIShell.h"
-#include "common/events/CustomEvent.h"
+#include "common/tools/events/CustomEvent.h"
 
 namespace turtleknock {
 

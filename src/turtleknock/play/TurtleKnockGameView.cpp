@@ -1,9 +1,9 @@
 #include "turtleknock/play/TurtleKnockGameView.h"
 
-#include "common/consts/AccomplishmentConsts.h"
-#include "common/events/CustomEvent.h"
-#include "common/specialmodel/AccomplishmentVO.h"
+#include "common/records/AccomplishmentVO.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/AccomplishmentConsts.h"
+#include "common/tools/events/CustomEvent.h"
 #include "turtleknock/game/TurtleKnockGameManager.h"
 
 namespace turtleknock {

@@ -1,6 +1,6 @@
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 
 namespace turtleknock {
 

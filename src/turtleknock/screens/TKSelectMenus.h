@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/render/AnimatedSpriteComponent.h"
+#include "common/widgets/pictures/AnimatedSpriteComponent.h"
 
 namespace turtleknock {
 

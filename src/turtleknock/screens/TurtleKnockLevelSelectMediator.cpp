@@ -1,6 +1,6 @@
 #include "turtleknock/screens/TurtleKnockLevelSelectMediator.h"
 
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/screens/TKSelectMenus.h"
 #include "turtleknock/screens/TurtleKnockLevelSelectView.h"

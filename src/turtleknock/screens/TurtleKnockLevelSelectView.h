@@ -1,7 +1,7 @@
 #pragma once
 
 #include "arcade/screens/LevelSelectShell.h"
-#include "common/events/CustomEvent.h"
+#include "common/tools/events/CustomEvent.h"
 
 namespace turtleknock {
 

@@ -1,7 +1,7 @@
 #include "arcade/CrateGame.h"
+#include "child/players/GamePlayer.h"
 #include "common/RunningApp.h"
 #include "common/tools/QMLogger.h"
-#include "players/GamePlayer.h"
 
 namespace arcade {
 namespace {

@@ -1,6 +1,6 @@
 #include "arcade/CrateGame.h"
+#include "child/driver/User.h"
 #include "common/RunningApp.h"
-#include "driver/User.h"
 
 namespace arcade {
 namespace {

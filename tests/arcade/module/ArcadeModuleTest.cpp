@@ -13,10 +13,10 @@
 #include "arcade/screens/HighScoreShell.h"
 #include "arcade/screens/MainMenuShell.h"
 #include "arcade/screens/SecretCodeShell.h"
-#include "common/api/SaveUserDataRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/specialcontroller/StartupCommand.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/frame/commands/StartupCommand.h"
+#include "common/records/UserVO.h"
+#include "common/records/requests/SaveUserDataRequest.h"
+#include "common/tools/consts/PopupConsts.h"
 
 namespace arcade {
 namespace {

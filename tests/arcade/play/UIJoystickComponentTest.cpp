@@ -1,8 +1,8 @@
 #include "arcade/play/UIJoystickComponent.h"
 
+#include "child/driver/User.h"
 #include "common/SpriteTest.h"
-#include "common/events/CustomEvent.h"
-#include "driver/User.h"
+#include "common/tools/events/CustomEvent.h"
 
 namespace arcade {
 namespace {

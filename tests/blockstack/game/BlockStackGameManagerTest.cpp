@@ -6,8 +6,8 @@
 #include "arcade/records/SecretCodeConsts.h"
 #include "blockstack/game/BlockStackEvents.h"
 #include "blockstack/scenery/Powerup.h"
+#include "child/players/blockstack/TowerPlayer.h"
 #include "common/RunningApp.h"
-#include "players/blockstack/TowerPlayer.h"
 #include "stage/time/Random.h"
 
 namespace blockstack {

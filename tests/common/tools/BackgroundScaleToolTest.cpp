@@ -1,5 +1,5 @@
 #include "common/SpriteTest.h"
-#include "common/tools/capabilitytools/BackgroundScaleTool.h"
+#include "common/records/device/BackgroundScaleTool.h"
 
 namespace common {
 namespace {

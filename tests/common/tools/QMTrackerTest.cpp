@@ -1,7 +1,7 @@
 #include "common/tools/QMTracker.h"
 
 #include "common/Running.h"
-#include "common/objects/ExerciseAnalyticsEvent.h"
+#include "common/tools/objects/ExerciseAnalyticsEvent.h"
 #include "stage/device/Tracker.h"
 
 namespace common {

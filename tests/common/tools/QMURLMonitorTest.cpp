@@ -1,4 +1,4 @@
-#include "common/api/AtSchool.h"
+#include "common/records/requests/AtSchool.h"
 #include "common/tools/QMURLMonitor.h"
 
 namespace common {

@@ -1,7 +1,7 @@
-#include "common/tools/capabilitytools/ScaleTool.h"
+#include "common/records/device/ScaleTool.h"
 
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/tools/capabilitytools/CapabilityUtility.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/device/CapabilityUtility.h"
 #include "stage/device/Device.h"
 
 namespace common {

@@ -1,7 +1,7 @@
 #include "comprehension/exercise/NavAnswerDotNavigator.h"
 
+#include "child/driver/User.h"
 #include "common/RunningApp.h"
-#include "driver/User.h"
 
 namespace comprehension {
 namespace {

@@ -1,8 +1,8 @@
 #include "comprehension/exercise/QuestionComponent.h"
 
-#include "common/buttons/RadioGroupItemComponent.h"
-#include "common/layout/components/DropDown.h"
-#include "common/layout/questionTaskComponents/TaskTest.h"
+#include "common/questions/TaskTest.h"
+#include "common/widgets/boxes/DropDown.h"
+#include "common/widgets/buttons/RadioGroupItemComponent.h"
 
 namespace comprehension {
 namespace {

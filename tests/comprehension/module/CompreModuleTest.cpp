@@ -1,7 +1,7 @@
 #include "comprehension/module/CompreModule.h"
 
 #include "common/ModuleAtSchool.h"
-#include "common/questions/CompreModuleVO.h"
+#include "common/records/questions/CompreModuleVO.h"
 #include "comprehension/module/CompreModuleFacade.h"
 
 namespace comprehension {

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/layout/questionTaskComponents/TaskInputText.h"
-#include "common/layout/questionTaskComponents/TaskMixedLetters.h"
-#include "common/layout/questionTaskComponents/TaskWordForm.h"
+#include "common/questions/TaskInputText.h"
+#include "common/questions/TaskMixedLetters.h"
+#include "common/questions/TaskWordForm.h"
 #include "gallery/pages/QuestionsPage.h"
 
 namespace gallery {

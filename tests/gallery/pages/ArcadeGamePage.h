@@ -3,7 +3,7 @@
 #include "arcade/CrateGame.h"
 #include "arcade/play/UIJoystickComponent.h"
 #include "arcade/play/UIShell.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
 #include "gallery/Page.h"
 
 namespace gallery {

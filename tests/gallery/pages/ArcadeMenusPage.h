@@ -6,7 +6,7 @@
 #include "arcade/screens/MainMenuShell.h"
 #include "arcade/screens/MenuUIShell.h"
 #include "arcade/screens/SecretCodeShell.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
 #include "gallery/Page.h"
 
 namespace gallery {

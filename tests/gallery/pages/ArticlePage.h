@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/layout/pages/FlippingSinglePageContainer.h"
+#include "common/pages/FlippingSinglePageContainer.h"
 #include "gallery/Page.h"
 
 namespace gallery {

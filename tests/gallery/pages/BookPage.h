@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/core/views/QMView.h"
-#include "common/layout/pages/FlippingDoublePageContainer.h"
-#include "common/text/FteTextComponent.h"
+#include "common/pages/FlippingDoublePageContainer.h"
+#include "common/widgets/QMView.h"
+#include "common/widgets/text/FteTextComponent.h"
 #include "gallery/Page.h"
 
 namespace gallery {

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/layout/components/EmptyBox.h"
-#include "common/layout/components/HBox.h"
-#include "common/layout/components/VBox.h"
-#include "common/text/FteTextComponent.h"
+#include "common/widgets/boxes/EmptyBox.h"
+#include "common/widgets/boxes/HBox.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/boxes/VBox.h"
+#include "common/widgets/text/FteTextComponent.h"
 #include "gallery/Page.h"
 
 namespace gallery {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/layout/questionTaskComponents/TaskMultipleChoice.h"
+#include "common/questions/TaskMultipleChoice.h"
 #include "gallery/pages/QuestionsPage.h"
 
 namespace gallery {

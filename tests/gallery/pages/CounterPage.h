@@ -1,9 +1,9 @@
 #pragma once
 
-#include "common/components/odometer/OdometerComponent.h"
-#include "common/core/views/QMView.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/text/FontConsts.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/widgets/QMView.h"
+#include "common/widgets/odometer/OdometerComponent.h"
+#include "common/widgets/text/FontConsts.h"
 #include "gallery/Page.h"
 #include "stage/time/Timers.h"
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/layout/questionTaskComponents/TaskCloseExercise.h"
-#include "common/layout/questionTaskComponents/TaskOrderedList.h"
+#include "common/questions/TaskCloseExercise.h"
+#include "common/questions/TaskOrderedList.h"
 #include "gallery/pages/QuestionsPage.h"
 
 namespace gallery {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/layout/questionTaskComponents/TaskDropDown.h"
+#include "common/questions/TaskDropDown.h"
 #include "gallery/pages/QuestionsPage.h"
 
 namespace gallery {

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "app1/TrialMenu.h"
-#include "app1/launcher/model/vo/App1LauncherVO.h"
-#include "app1/launcher/view/components/menus/FreeLearningMenuView.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
 #include "gallery/Page.h"
+#include "launcher/TrialMenu.h"
+#include "launcher/menu/FreeLearningMenuView.h"
+#include "launcher/records/App1LauncherVO.h"
 #include "stage/input/PointerEvent.h"
 
 namespace gallery {

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "common/core/views/QMView.h"
-#include "common/lists/Scrollbar.h"
-#include "common/lists/VerticalListComponentTablet.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/widgets/QMView.h"
+#include "common/widgets/lists/Scrollbar.h"
+#include "common/widgets/lists/VerticalListComponentTablet.h"
 #include "gallery/Page.h"
 #include "stage/library/Library.h"
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "common/components/popups/BooksProgressPopup.h"
-#include "common/components/popups/ComprehensionMarkingQuestionPopup.h"
-#include "common/components/popups/MenuSpellingWordListPopupView.h"
-#include "common/components/popups/SpellingProgressPopup.h"
+#include "common/widgets/popups/BooksProgressPopup.h"
+#include "common/widgets/popups/ComprehensionMarkingQuestionPopup.h"
+#include "common/widgets/popups/MenuSpellingWordListPopupView.h"
+#include "common/widgets/popups/SpellingProgressPopup.h"
 #include "gallery/pages/PopupsPage.h"
 
 namespace gallery {

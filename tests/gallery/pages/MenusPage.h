@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/menus/CurvedHorizontalGestureMenu.h"
-#include "common/menus/VerticalGestureMenu.h"
+#include "common/widgets/menus/CurvedHorizontalGestureMenu.h"
+#include "common/widgets/menus/VerticalGestureMenu.h"
 #include "gallery/Page.h"
 
 namespace gallery {

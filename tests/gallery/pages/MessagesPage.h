@@ -1,8 +1,8 @@
 #pragma once
 
-#include "common/components/popups/NoConnectionPopupView.h"
-#include "common/components/popups/ReactivationPopupView.h"
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
+#include "common/widgets/popups/NoConnectionPopupView.h"
+#include "common/widgets/popups/ReactivationPopupView.h"
 #include "gallery/pages/PopupsPage.h"
 
 namespace gallery {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/components/popups/PopupShell.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/widgets/popups/PopupShell.h"
 #include "gallery/Page.h"
 
 namespace gallery {

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "common/core/views/QMView.h"
-#include "common/layout/questionTaskComponents/QuestionBodyText.h"
-#include "common/layout/questionTaskComponents/TaskPictures.h"
-#include "common/questions/QuestionData.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/questions/QuestionBodyText.h"
+#include "common/questions/TaskPictures.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/questions/QuestionData.h"
+#include "common/widgets/QMView.h"
 #include "gallery/Page.h"
 #include "stage/input/KeyboardEvent.h"
 #include "stage/input/Keys.h"

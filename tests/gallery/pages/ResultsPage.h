@@ -1,10 +1,10 @@
 #pragma once
 
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/records/SharedExerciseResultsVO.h"
 #include "common/tools/TrophyAssignmentTool.h"
-#include "exerciseresults/module/RemainingSubjectsResultsView.h"
-#include "exerciseresults/module/SpellingResultsView.h"
+#include "exerciseresults/RemainingSubjectsResultsView.h"
+#include "exerciseresults/SpellingResultsView.h"
 #include "gallery/Page.h"
 
 namespace gallery {

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/layout/actions/Action.h"
-#include "common/layout/questionTaskComponents/TaskModifySentence.h"
+#include "common/questions/TaskModifySentence.h"
+#include "common/tools/elements/Action.h"
 #include "gallery/pages/QuestionsPage.h"
 
 namespace gallery {

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "common/consts/KeyboardConsts.h"
-#include "common/core/QMFacade.h"
-#include "common/launcher/keyboard/KeyboardMediator.h"
-#include "common/launcher/keyboard/KeyboardView.h"
-#include "common/specialmodel/FlashVarsVO.h"
-#include "common/text/inputtext/FteInputTextWithPromptComponent.h"
+#include "common/frame/QMFacade.h"
+#include "common/frame/keyboard/KeyboardMediator.h"
+#include "common/frame/keyboard/KeyboardView.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/tools/consts/KeyboardConsts.h"
+#include "common/widgets/text/FteInputTextWithPromptComponent.h"
 #include "gallery/Page.h"
 #include "stage/library/Library.h"
 

@@ -1,8 +1,8 @@
 #include "koalalaunch/game/KoalaLaunchGameManager.h"
 
+#include "child/players/koalalaunch/KoalaPlayer.h"
 #include "common/RunningApp.h"
 #include "koalalaunch/game/KoalaLaunchSpriteConsts.h"
-#include "players/koalalaunch/KoalaPlayer.h"
 
 namespace koalalaunch {
 namespace {

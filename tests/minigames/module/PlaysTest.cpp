@@ -1,5 +1,5 @@
 #include "common/ModuleInLauncher.h"
-#include "common/consts/MinigameConsts.h"
+#include "common/tools/consts/MinigameConsts.h"
 #include "minigames/Child.h"
 #include "minigames/module/MinigameModule.h"
 #include "minigames/module/MinigameModuleFacade.h"

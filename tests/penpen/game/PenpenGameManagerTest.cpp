@@ -2,12 +2,12 @@
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
+#include "child/players/penpen/PenpenPlayer.h"
 #include "common/RunningApp.h"
 #include "flights/LevelFaults.h"
 #include "flights/Pilot.h"
 #include "penpen/game/PenpenConsts.h"
 #include "penpen/records/PenpenUserDataVO.h"
-#include "players/penpen/PenpenPlayer.h"
 
 namespace penpen {
 namespace {

@@ -2,8 +2,8 @@
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
+#include "child/players/sheepbounce/BouncePlayer.h"
 #include "common/RunningApp.h"
-#include "players/sheepbounce/BouncePlayer.h"
 #include "sheepbounce/records/SheepBounceUserDataVO.h"
 
 namespace sheepbounce {

@@ -1,8 +1,8 @@
 #include "shop/view/ShopItemManager.h"
 
 #include "common/RunningApp.h"
-#include "common/specialmodel/DownloadedAssetsVO.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/DownloadedAssetsVO.h"
+#include "common/records/UserVO.h"
 #include "shop/module/ShopModuleVO.h"
 #include "stage/library/Library.h"
 

@@ -1,6 +1,6 @@
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/DownloadedAssetsVO.h"
-#include "common/specialmodel/SharedExerciseResultsVO.h"
+#include "common/records/DownloadedAssetsVO.h"
+#include "common/records/SharedExerciseResultsVO.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "spelling/Lesson.h"
 
 namespace spelling {

@@ -1,7 +1,7 @@
 #include "spelling/proxies/SpellingDataDecoder.h"
 
 #include "common/RunningApp.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
 
 namespace spelling {
 namespace {

@@ -2,9 +2,9 @@
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
+#include "child/players/turtleknock/KnockPlayer.h"
 #include "common/RunningApp.h"
 #include "common/tools/QMJson.h"
-#include "players/turtleknock/KnockPlayer.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 #include "turtleknock/records/TurtleKnockUserDataVO.h"
 #include "turtleknock/rules/TurtleKnockEvents.h"

@@ -2,9 +2,9 @@
 
 #include "arcade/ArcadeGameAtSchool.h"
 #include "arcade/play/UIMediator.h"
-#include "common/api/SaveUserDataRequest.h"
-#include "common/consts/PopupConsts.h"
-#include "common/specialmodel/UserVO.h"
+#include "common/records/UserVO.h"
+#include "common/records/requests/SaveUserDataRequest.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "turtleknock/game/TurtleKnockGameManager.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/play/TurtleKnockGameView.h"

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "common/render/StaticSpriteComponent.h"
 #include "common/tools/QMLogger.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/values/Text.h"
 

@@ -1,6 +1,6 @@
 #include "customspelling/view/editor/CSEditListMediator.h"
 
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 

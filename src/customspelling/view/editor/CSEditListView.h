@@ -2,8 +2,8 @@
 
 #include <deque>
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 #include "customspelling/records/CSListObject.h"
 #include "customspelling/view/editor/CSAddedWordsGridComponent.h"
 #include "customspelling/view/editor/CSWordMonsterPanelComponent.h"

@@ -1,8 +1,8 @@
 #include "customspelling/view/menu/CSGameSelectBtnComponent.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/render/StaticSpriteComponent.h"
 #include "common/tools/TrophyAssignmentTool.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSConsts.h"
 #include "customspelling/view/parts/CSLabel.h"
 

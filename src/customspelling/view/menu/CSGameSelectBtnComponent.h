@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/trophies/TrophySpriteComponent.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "common/widgets/pictures/TrophySpriteComponent.h"
 
 namespace customspelling {
 

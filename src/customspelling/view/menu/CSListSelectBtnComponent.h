@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 #include "customspelling/records/CSListMenuObject.h"
 #include "customspelling/view/parts/CSLabel.h"
 

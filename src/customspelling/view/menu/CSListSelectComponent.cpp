@@ -1,8 +1,8 @@
 #include "customspelling/view/menu/CSListSelectComponent.h"
 
-#include "common/consts/ColourConsts.h"
-#include "common/render/StaticSpriteComponent.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/menu/CSListSelectBtnComponent.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/lists/VerticalListComponentTablet.h"
+#include "common/widgets/lists/VerticalListComponentTablet.h"
 
 namespace customspelling {
 

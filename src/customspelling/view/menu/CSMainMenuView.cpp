@@ -1,8 +1,8 @@
 #include "customspelling/view/menu/CSMainMenuView.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/layout/components/EmptyBox.h"
-#include "common/layout/components/HBox.h"
+#include "common/widgets/boxes/EmptyBox.h"
+#include "common/widgets/boxes/HBox.h"
+#include "common/widgets/boxes/QMAlignment.h"
 #include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
 #include "customspelling/view/menu/CSGameGridComponent.h"
 #include "customspelling/view/menu/CSListSelectComponent.h"
 #include "customspelling/view/parts/CSView.h"

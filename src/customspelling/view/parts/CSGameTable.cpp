@@ -1,9 +1,9 @@
 #include "customspelling/view/parts/CSGameTable.h"
 
-#include "common/consts/SpellingGameConsts.h"
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/layout/components/EmptyBox.h"
-#include "common/layout/components/HBox.h"
+#include "common/tools/consts/SpellingGameConsts.h"
+#include "common/widgets/boxes/EmptyBox.h"
+#include "common/widgets/boxes/HBox.h"
+#include "common/widgets/boxes/QMAlignment.h"
 
 namespace customspelling {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/layout/components/VBox.h"
+#include "common/widgets/boxes/VBox.h"
 
 namespace customspelling {
 

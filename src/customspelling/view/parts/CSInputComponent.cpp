@@ -1,6 +1,6 @@
 #include "customspelling/view/parts/CSInputComponent.h"
 
-#include "common/consts/KeyboardConsts.h"
+#include "common/tools/consts/KeyboardConsts.h"
 
 namespace customspelling {
 

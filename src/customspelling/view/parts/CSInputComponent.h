@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/text/inputtext/FteInputTextWithPromptComponent.h"
+#include "common/widgets/text/FteInputTextWithPromptComponent.h"
 
 namespace customspelling {
 

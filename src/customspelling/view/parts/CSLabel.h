@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/consts/ColourConsts.h"
-#include "common/text/FteTextComponent.h"
+#include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/text/FteTextComponent.h"
 
 namespace customspelling {
 

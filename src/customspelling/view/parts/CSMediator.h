@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMMediator.h"
+#include "common/frame/QMMediator.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
 
 namespace customspelling {

@@ -1,7 +1,7 @@
 #include "customspelling/view/parts/CSView.h"
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/specialmodel/FlashVarsVO.h"
+#include "common/records/FlashVarsVO.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 #include "customspelling/records/CSConsts.h"
 
 namespace customspelling {

@@ -2,7 +2,7 @@
 
 #include <initializer_list>
 
-#include "common/core/views/QMView.h"
+#include "common/widgets/QMView.h"
 #include "customspelling/view/parts/CSLabel.h"
 
 namespace customspelling {

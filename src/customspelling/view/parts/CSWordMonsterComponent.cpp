@@ -1,6 +1,6 @@
 #include "customspelling/view/parts/CSWordMonsterComponent.h"
 
-#include "common/tools/soundtools/SoundManager.h"
+#include "common/tools/sound/SoundManager.h"
 
 namespace customspelling {
 

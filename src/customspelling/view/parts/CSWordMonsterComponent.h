@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/render/MunchingSpriteComponent.h"
+#include "common/widgets/pictures/MunchingSpriteComponent.h"
 
 namespace customspelling {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/components/popups/PopupShell.h"
+#include "common/widgets/popups/PopupShell.h"
 #include "customspelling/records/CSListObject.h"
 #include "customspelling/view/parts/CSInputScreen.h"
 

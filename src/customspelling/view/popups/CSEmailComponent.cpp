@@ -1,6 +1,6 @@
 #include "customspelling/view/popups/CSEmailComponent.h"
 
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSConsts.h"
 #include "customspelling/view/parts/CSLabel.h"
 

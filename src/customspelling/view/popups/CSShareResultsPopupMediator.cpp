@@ -1,6 +1,6 @@
 #include "customspelling/view/popups/CSShareResultsPopupMediator.h"
 
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
 #include "customspelling/view/popups/CSShareResultsPopupView.h"
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/QMMediator.h"
+#include "common/frame/QMMediator.h"
 
 namespace customspelling {
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/components/popups/PopupShell.h"
-#include "common/layout/components/VBox.h"
+#include "common/widgets/boxes/VBox.h"
+#include "common/widgets/popups/PopupShell.h"
 #include "customspelling/view/parts/CSInputScreen.h"
 #include "customspelling/view/popups/CSEmailComponent.h"
 

@@ -1,9 +1,9 @@
 #include "customspelling/view/results/CSResultsCellComponent.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/render/StaticSpriteComponent.h"
 #include "common/tools/TrophyAssignmentTool.h"
-#include "common/trophies/TrophySpriteComponent.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
+#include "common/widgets/pictures/TrophySpriteComponent.h"
 #include "customspelling/records/CSConsts.h"
 #include "customspelling/view/parts/CSLabel.h"
 

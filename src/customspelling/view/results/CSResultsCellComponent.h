@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/core/views/QMComponent.h"
+#include "common/widgets/QMComponent.h"
 #include "customspelling/records/CSListObject.h"
 
 namespace customspelling {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/consts/PopupConsts.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "customspelling/view/parts/CSMediator.h"
 #include "customspelling/view/results/CSResultsView.h"
 

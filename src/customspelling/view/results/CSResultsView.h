@@ -1,7 +1,7 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
-#include "common/consts/ViewNamesConsts.h"
+#include "common/tools/consts/ViewNamesConsts.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 #include "customspelling/view/parts/CSView.h"
 #include "customspelling/view/results/CSResultsGridComponent.h"
 

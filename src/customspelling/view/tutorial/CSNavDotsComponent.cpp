@@ -1,7 +1,7 @@
 #include "customspelling/view/tutorial/CSNavDotsComponent.h"
 
-#include "common/layout/alignment/QMAlignment.h"
-#include "common/layout/components/HBox.h"
+#include "common/widgets/boxes/HBox.h"
+#include "common/widgets/boxes/QMAlignment.h"
 
 namespace customspelling {
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "common/buttons/ButtonComponent.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 
 namespace customspelling {
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "common/render/StaticSpriteComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {

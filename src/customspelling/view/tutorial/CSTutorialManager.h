@@ -2,8 +2,8 @@
 
 #include <map>
 
-#include "common/components/popups/DarkCoverComponent.h"
-#include "common/events/CustomEvent.h"
+#include "common/tools/events/CustomEvent.h"
+#include "common/widgets/popups/DarkCoverComponent.h"
 #include "customspelling/view/parts/CSWordMonsterComponent.h"
 #include "customspelling/view/tutorial/CSNavDotsComponent.h"
 

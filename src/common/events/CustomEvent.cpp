@@ -1,9 +1,0 @@
-#include "common/events/CustomEvent.h"
-
-#include "common/tools/ObjectTool.h"
-
-namespace common {
-
-std::string CustomEvent::toString() const { return ObjectTool::returnObject(eventBody()); }
-
-}  // namespace common

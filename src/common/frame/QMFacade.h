@@ -1,0 +1,23 @@
+#pragma once
+
+#include "common/tools/consts/QMNotifications.h"
+#include "mvc/Facade.h"
+
+namespace common {
+
+// Base of every core's facade, with the commands behind the notifications that all cores share.
+class QMFacade : public mvc::Facade, public QMNotifications {
+ public:
+  using Facade::Facade;
+
+  // Sends the core's own start-up notification with the lobby (its main object) as body; its command
+  // registers the mediators.
+  virtual void startup(const stage::Ref<stage::Object>& lobby);
+  const std::string& retrieveFacadeKey() const { return key(); }
+
+ protected:
+  // The commands that every core has. A subclass calls it first and then adds its own.
+  void initializeController() override;
+};
+
+}  // namespace common

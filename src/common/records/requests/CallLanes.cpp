@@ -1,0 +1,29 @@
+#include "common/records/requests/CallLanes.h"
+
+#include <algorithm>
+
+namespace common {
+
+void CallLanes::enter(APIRequest* call, const stage::Callback<>& onTurn) {
+  if (call->lane().empty()) return;
+  const auto isIts = [call](const Place& place) { return place.call.get() == call; };
+  if (std::none_of(places_.begin(), places_.end(), isIts)) places_.push_back({call, onTurn});
+}
+
+bool CallLanes::isItsTurn(const APIRequest& call) const {
+  const auto first = firstOf(call.lane());
+  return first == places_.end() || first->call.get() == &call;
+}
+
+void CallLanes::leave(const APIRequest& call) {
+  std::erase_if(places_, [&](const Place& place) { return !place.call || place.call.get() == &call; });
+  const auto next = firstOf(call.lane());
+  if (next != places_.end()) stage::Callback<>(next->onTurn)();
+}
+
+std::vector<CallLanes::Place>::const_iterator CallLanes::firstOf(const std::string& lane) const {
+  return std::find_if(places_.begin(), places_.end(),
+                      [&](const Place& place) { return place.call && place.call->lane() == lane; });
+}
+
+}  // namespace common

@@ -1,0 +1,61 @@
+#pragma once
+
+#include "common/records/requests/Recorded.h"
+#include "mvc/Proxy.h"
+
+namespace common {
+
+// Base of every proxy with work under way: calls to a server, or files to fetch. From its making to dispose()
+// it stands among the running proxies, where the commands of its core find it.
+class QMProxy : public Recorded<mvc::Proxy> {
+ public:
+  QMProxy(std::string proxyName, std::string coreKey);
+
+  // For as long as the app is in the background.
+  virtual void pause() {}
+  void resume();
+  // What is held goes on, once the network has been looked for again.
+  void retry();
+  // Ends what is under way and leaves the core; for good.
+  virtual void dispose();
+  // Those of these names that the core has.
+  static void disposeOf(const mvc::Facade& core, std::initializer_list<const char*> proxyNames);
+  // Goes on in another core, beside a proxy of its name that works there.
+  void moveTo(mvc::Facade& core);
+
+  // Waits for a connection; Retry makes it resume.
+  bool isHeld() const { return held_; }
+  // Something that the student did is on its way to the server, or held.
+  virtual bool isSaving() const { return false; }
+
+ protected:
+  // Begins what waits, and goes on after a pause.
+  virtual void start() {}
+
+  bool isConnectedToInternet() const;
+  // Pauses until Retry, and asks for the popup that offers it.
+  virtual void handleNoInternetConnection();
+  // The same for another reason than the connection, which the text tells.
+  void holdBecause(const std::string& text);
+  // The same for a call that nobody answered while the device seemed to be online.
+  void handleNoReply();
+  // Whether that popup offers Logout besides.
+  virtual bool offersLogout() const { return true; }
+  // After moveTo() under another text: a module that runs by then would take the answer for its own.
+  void showError(const std::string& text);
+
+  // A milestone, score or unlock.
+  void addToAccomplishmentsAr(const std::string& type, const stage::Value& value);
+  // Sends what was added. Without a type it is a game's.
+  void sendAccomplishmentEvent(const std::string& accomplishmentName,
+                               const std::string& accomplishmentType = {});
+
+ private:
+  void resumeAfterProbe();
+  void hold(const stage::Value& popup);
+
+  bool held_ = false;
+  bool moved_ = false;
+};
+
+}  // namespace common

@@ -1,0 +1,36 @@
+#include "common/tools/elements/ElementAnswers.h"
+
+#include <algorithm>
+
+namespace common {
+
+void IdAnswer::setData(const stage::Value& data) {
+  if (data.isNumber() && data.toNumber() >= 0) data_ = data.toInteger();
+}
+
+bool IdAnswer::equals(const IElementAnswer& other) const {
+  return dynamic_cast<const IdAnswer*>(&other) && other.data() == data_;
+}
+
+bool StringAnswer::equals(const IElementAnswer& other) const {
+  return dynamic_cast<const StringAnswer*>(&other) && other.data() == data_;
+}
+
+stage::Value ArrayAnswer::ofIds(const std::vector<int>& ids) {
+  stage::Value answers = stage::Value::list();
+  for (const int id : ids) answers.push(stage::make<IdAnswer>(id));
+  return answers;
+}
+
+bool ArrayAnswer::equals(const IElementAnswer& other) const {
+  if (!dynamic_cast<const ArrayAnswer*>(&other)) return false;
+  const auto same = [](const stage::Value& a, const stage::Value& b) {
+    const auto* mine = a.as<IElementAnswer>();
+    const auto* theirs = b.as<IElementAnswer>();
+    return mine && theirs && theirs->equals(*mine);
+  };
+  return std::equal(data_.items().begin(), data_.items().end(), other.data().items().begin(),
+                    other.data().items().end(), same);
+}
+
+}  // namespace common

@@ -1,0 +1,9 @@
+#include "common/tools/events/CustomEvent.h"
+
+#include "common/tools/ObjectTool.h"
+
+namespace common {
+
+std::string CustomEvent::toString() const { return ObjectTool::returnObject(eventBody()); }
+
+}  // namespace common

@@ -1,0 +1,145 @@
+#include "common/widgets/avatar/AvatarManager.h"
+
+#include "common/records/DownloadedAssetsVO.h"
+#include "stage/input/PointerEvent.h"
+
+namespace common {
+
+namespace {
+
+// The middle of the figure, in design units.
+constexpr stage::Point SMOKE = {140, 205};
+
+}  // namespace
+
+void AvatarManager::setupAvatarManager(SpriteRipper* spriteRipper, int avatarID, double rescaleAmount,
+                                       bool showSilhouette, bool showShadow, bool isClickable) {
+  setName(std::to_string(avatarID));
+  drawFrom(spriteRipper);
+  avatarID_ = avatarID;
+  rescaleAmount_ = rescaleAmount;
+  isClickable_ = isClickable;
+  appearanceLoader_->addEventListener(AvatarAppearanceLoader::APPEARANCE_LOADED, this,
+                                      &AvatarManager::onAppearanceLoaded);
+  appearanceLoader_->addEventListener(AvatarAppearanceLoader::APPEARANCE_FAILED, this,
+                                      [this] { appearance_ = Appearance::MISSING; });
+  assetLoader_->addEventListener(AvatarAssetLoader::ALL_ASSETS_LOADED, this,
+                                 &AvatarManager::addAllItemsToAvatar);
+  createAvatar(rescaleAmount, showSilhouette, showShadow);
+  loadAppearanceFromServer();
+}
+
+void AvatarManager::createAvatar(double rescaleAmount, bool showSilhouette, bool showShadow) {
+  avatarComponent_ = stage::make<AvatarComponent>();
+  avatarComponent_->setupAvatarComponent(pictures(), rescaleAmount, showSilhouette, showShadow);
+  avatarComponent_->addEventListener(AvatarComponent::AVATAR_UPDATE_COMPLETE, this,
+                                     [this] { sendEvent(AVATAR_UPDATE_COMPLETE); });
+  addComponent(avatarComponent_);
+}
+
+// ---- The saved look
+
+void AvatarManager::expectAppearance() {
+  appearance_ = Appearance::EXPECTED;
+  avatarMainItemObjsDict_.clear();
+  waitingItems_.clear();
+  showPuffOfSmoke_ = false;
+  appearanceLoader_->dispose();
+  assetLoader_->dispose();
+}
+
+void AvatarManager::loadAppearanceFromServer() {
+  expectAppearance();
+  appearanceLoader_->startLoad(avatarID_);
+}
+
+void AvatarManager::onAppearanceLoaded(const CustomEvent& event) {
+  appearance_ = Appearance::LOADED;
+  Items items;
+  for (const stage::Value& item : event.eventBody().items())
+    items.emplace_back(item.as<AvatarMainItemObject>());
+  AvatarAssembler::assembleAvatar(avatarMainItemObjsDict_, items);
+  assembleAvatar(std::exchange(waitingItems_, {}));
+}
+
+// ---- Clothes
+
+void AvatarManager::addToAvatar(const Items& avatarMainItemObjsAr, bool showPuffOfSmoke) {
+  if (appearance_ == Appearance::MISSING) loadAppearanceFromServer();
+  showPuffOfSmoke_ = showPuffOfSmoke;
+  if (appearance_ == Appearance::LOADED) return assembleAvatar(avatarMainItemObjsAr);
+  waitingItems_.insert(waitingItems_.end(), avatarMainItemObjsAr.begin(), avatarMainItemObjsAr.end());
+}
+
+void AvatarManager::assembleAvatar(const Items& avatarMainItemObjsAr) {
+  AvatarAssembler::assembleAvatar(avatarMainItemObjsDict_, avatarMainItemObjsAr);
+  assetLoader_->dispose();
+  Items missing;
+  for (const auto& [itemType, item] : avatarMainItemObjsDict_) {
+    if (!item) continue;
+    loadedKeys_.insert(item->mainSWFKey());
+    if (!DownloadedAssetsVO::getInstance().retrieveSwf(item->mainSWFKey())) missing.push_back(item);
+  }
+  missing.empty() ? addAllItemsToAvatar() : assetLoader_->startLoad(missing);
+}
+
+void AvatarManager::addAllItemsToAvatar() {
+  if (std::exchange(showPuffOfSmoke_, false)) playPuffOfSmoke();
+  avatarComponent_->addAllItems(avatarMainItemObjsDict_);
+}
+
+void AvatarManager::playPuffOfSmoke() {
+  if (!puffOfSmoke_) {
+    pictures()->ripMovieClip(art("PuffOfSmoke"), AvatarSmokeComponent::SMOKE, rescaleAmount_, rescaleAmount_);
+    puffOfSmoke_ = stage::make<AvatarSmokeComponent>();
+    puffOfSmoke_->setupSmokeComponent(pictures());
+    puffOfSmoke_->setPosition(
+        {SMOKE.x * rescaleAmount_ * scaleAmount(), SMOKE.y * rescaleAmount_ * scaleAmount()});
+    addComponent(puffOfSmoke_);
+  }
+  puffOfSmoke_->explode();
+  enableMe();
+}
+
+void AvatarManager::justPurchased(std::string_view itemType, std::string_view itemName) {
+  const auto mark = [&](const stage::Ref<AvatarMainItemObject>& item) {
+    if (item && item->is(itemType, itemName)) item->justPurchased();
+  };
+  for (const auto& [type, item] : avatarMainItemObjsDict_) mark(item);
+  for (const auto& item : waitingItems_) mark(item);
+}
+
+std::string AvatarManager::retrieveItemNameForType(std::string_view itemType) const {
+  const auto worn = avatarMainItemObjsDict_.find(itemType);
+  return worn == avatarMainItemObjsDict_.end() || !worn->second ? "" : worn->second->itemName();
+}
+
+// ---- Life
+
+void AvatarManager::enableMe() {
+  if (isClickable_) {
+    addEventListener(stage::PointerEvent::CLICK, this, &AvatarManager::onAvatarClick);
+    setHandCursor(true);
+    setChildrenTakeInput(false);
+  }
+  QMComponent::enableMe();
+}
+
+void AvatarManager::disableMe() {
+  removeEventListener(stage::PointerEvent::CLICK, this, &AvatarManager::onAvatarClick);
+  QMComponent::disableMe();
+}
+
+void AvatarManager::onAvatarClick() { sendCustomEvent(SHOW_AVATAR_PROFILE, avatarID_); }
+
+void AvatarManager::clearComponentData() {
+  appearanceLoader_->dispose();
+  assetLoader_->dispose();
+  for (const std::string& key : loadedKeys_) DownloadedAssetsVO::getInstance().deleteSwf(key);
+  loadedKeys_.clear();
+  avatarMainItemObjsDict_.clear();
+  waitingItems_.clear();
+  QMComponent::clearComponentData();
+}
+
+}  // namespace common

@@ -1,0 +1,132 @@
+#include "common/widgets/boxes/DropDown.h"
+
+#include "common/tools/elements/WordElement.h"
+#include "common/widgets/buttons/ButtonComponent.h"
+#include "common/widgets/pictures/StretchedArt.h"
+#include "common/widgets/text/InlineTextBuilder.h"
+#include "stage/display/Stage.h"
+#include "stage/input/PointerEvent.h"
+
+namespace common {
+
+namespace {
+
+// In design units.
+constexpr int ROOM_BESIDE_TEXT = 30;
+constexpr int ROOM_ABOVE_TEXT = 14;
+constexpr int ROOM_BETWEEN_ROWS = 20;
+constexpr int HIGHEST_LIST = 300;
+constexpr int BORDER = 6;
+constexpr std::uint32_t COLOUR = InlineTextBuilder::ANSWER_COLOUR;
+
+}  // namespace
+
+DropDown::Size DropDown::measure(const DropDownElement& element, int fontSize, double mostWidth) {
+  Size size{ROOM_BESIDE_TEXT, double(fontSize + ROOM_ABOVE_TEXT)};
+  for (const ArrayElementValue& option : element.values()) {
+    const auto text = stage::make<ListItem>();
+    text->setup(stage::make<ListItemObject>(option), fontSize, mostWidth - ROOM_BESIDE_TEXT);
+    size.width = std::max(size.width, std::ceil(text->width() / scaleAmount()) + ROOM_BESIDE_TEXT);
+    size.height = std::max(size.height, std::ceil(text->height() / scaleAmount()) + ROOM_ABOVE_TEXT);
+  }
+  return size;
+}
+
+void DropDown::setupDropDown(SpriteRipper* spriteRipper, DropDownElement* element, int fontSize,
+                             const Size& size) {
+  spriteRipper_ = spriteRipper;
+  element_ = element;
+  fontSize_ = fontSize;
+  size_ = size;
+  const auto box = stage::make<ButtonComponent>();
+  box->setupButtonComponent(spriteRipper, StretchedArt::ripButton(spriteRipper, "DropDownVisibleSectionBG",
+                                                                  size.width, size.height));
+  box->addEventListener(ButtonComponent::CLICK, this, &DropDown::toggleList);
+  addComponent(box);
+  showLabel(IdAnswer::NONE);
+  makeList();
+}
+
+void DropDown::makeList() {
+  std::vector<stage::Ref<ListItemObject>> options;
+  for (const ArrayElementValue& option : element_->values())
+    options.push_back(stage::make<ListItemObject>(option));
+  const double rowHeight = size_.height - ROOM_ABOVE_TEXT + ROOM_BETWEEN_ROWS;
+  const double height = std::min<double>(rowHeight * options.size(), HIGHEST_LIST);
+  ground_ = stage::make<StaticSpriteComponent>();
+  ground_->setupStaticSpriteComponent(
+      spriteRipper_,
+      StretchedArt::ripSprite(spriteRipper_, "DropDownSectionBG", size_.width, height + 2 * BORDER));
+  list_ = stage::make<ListComponent>();
+  list_->setupListComponent(spriteRipper_, options, fontSize_, size_.width - 2 * BORDER, height, rowHeight,
+                            COLOUR);
+  list_->setX(BORDER * scaleAmount());
+  list_->addEventListener(ListItem::LISTITEM_SELECTED, this, &DropDown::onSelected);
+  addComponent(ground_);
+  addComponent(list_);
+  close();
+}
+
+void DropDown::showLabel(int id) {
+  clearSingleComponent(label_, true);
+  const ArrayElementValue* option = element_->getValueById(id);
+  label_ = stage::make<ListItem>();
+  label_->setup(option ? stage::make<ListItemObject>(*option)
+                       : stage::make<ListItemObject>(id, QuestionElements{stage::make<WordElement>("?")}),
+                fontSize_, size_.width, COLOUR);
+  label_->spread(size_.width, size_.height);
+  // The box below takes the taps.
+  label_->setTakesInput(false);
+  label_->setChildrenTakeInput(false);
+  addComponent(label_);
+}
+
+void DropDown::setRoom(double bottomLimit, stage::Container* container) {
+  bottomLimit_ = bottomLimit;
+  container_ = container;
+}
+
+void DropDown::open() {
+  const double listHeight = ground_->skinHeight();
+  const bool opensUpward = bottomLimit_ > 0 && toStage({0, height() + listHeight}).y > bottomLimit_;
+  // The ground has its lower edge at the far end.
+  ground_->setScaleY(opensUpward ? -1 : 1);
+  ground_->setY(opensUpward ? 0 : height());
+  list_->setY((opensUpward ? -listHeight : height()) + BORDER * scaleAmount());
+  list_->setVisible(true);
+  ground_->setVisible(true);
+  raise();
+  stage()->addEventListener(stage::PointerEvent::PRESS, this, &DropDown::onPressElsewhere);
+}
+
+void DropDown::raise() {
+  for (DisplayObject* each = this; each->parent() && each != container_.get(); each = each->parent())
+    each->parent()->raiseToTop(each);
+}
+
+void DropDown::close() {
+  list_->setVisible(false);
+  ground_->setVisible(false);
+  if (stage()) stage()->removeEventListener(stage::PointerEvent::PRESS, this, &DropDown::onPressElsewhere);
+}
+
+void DropDown::onPressElsewhere(const stage::Event& event) {
+  if (!contains(dynamic_cast<const DisplayObject*>(event.target()))) close();
+}
+
+void DropDown::onSelected(const stage::Event& event) {
+  selection_ = dynamic_cast<const ListItem&>(*event.target()).listItemData().id;
+  showLabel(selection_);
+  close();
+}
+
+void DropDown::enableMe() {
+  if (!locked()) QMComponent::enableMe();
+}
+
+void DropDown::disableMe() {
+  close();
+  QMComponent::disableMe();
+}
+
+}  // namespace common

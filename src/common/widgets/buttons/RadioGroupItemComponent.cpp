@@ -1,0 +1,52 @@
+#include "common/widgets/buttons/RadioGroupItemComponent.h"
+
+#include "common/records/questions/CompreModuleVO.h"
+#include "common/widgets/boxes/QMAlignment.h"
+#include "common/widgets/boxes/VBox.h"
+#include "common/widgets/text/InlineTextBuilder.h"
+#include "common/widgets/text/LetterLevel.h"
+#include "stage/library/Library.h"
+
+namespace common {
+
+namespace {
+
+constexpr int SPACING = 5;
+constexpr const char* RADIO_BUTTON = "RadioButton1";
+
+}  // namespace
+
+RadioGroupItemComponent::RadioGroupItemComponent() : HBox(SPACING) {
+  applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
+}
+
+void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayElementValue& value,
+                                    double unscaledMaxWidth) {
+  id_ = value.id;
+  spriteRipper->ripButton(stage::Library::instance().find(RADIO_BUTTON), RADIO_BUTTON, 1, 1, false);
+  radioButton_->setupComponent(spriteRipper, RADIO_BUTTON);
+  radioButton_->setupAnswerStates();
+  radioButton_->selectionIndex = id_;
+  addComponent(radioButton_);
+  if (value.words().empty()) return;
+
+  const double textWidth = unscaledMaxWidth - radioButton_->width() / scaleAmount() - SPACING;
+  const auto text = stage::make<VBox>();
+  InlineTextBuilder builder(textWidth, spriteRipper);
+  for (const auto& paragraph : builder.buildInlineText(value.words()))
+    for (const auto& line : paragraph) {
+      // As wide as its words, for the next choice may follow in the same row.
+      line->overrideWidth(0);
+      text->addComponent(line);
+    }
+  addComponent(text);
+  LetterLevel::raise(*radioButton_, CompreModuleVO::getInstance().questionFontSize());
+}
+
+void RadioGroupItemComponent::defaultState() {
+  radioButton_->defaultState();
+  // At once, for a marked choice is animated no more.
+  radioButton_->overrideCurAnimFrame(0);
+}
+
+}  // namespace common

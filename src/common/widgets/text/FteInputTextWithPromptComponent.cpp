@@ -1,0 +1,83 @@
+#include "common/widgets/text/FteInputTextWithPromptComponent.h"
+
+#include "common/tools/StringTool.h"
+
+namespace common {
+
+FteInputTextWithPromptComponent::FteInputTextWithPromptComponent(int letterSpacing, int unscaledMaxWidth,
+                                                                 int unscaledMaxHeight, int fontSize,
+                                                                 std::uint32_t fontColour, bool centreAligned,
+                                                                 std::string_view fontName)
+    : FteInputTextComponent(letterSpacing, unscaledMaxWidth, unscaledMaxHeight, fontSize, fontColour,
+                            centreAligned, fontName),
+      defaultFontColour_(fontColour) {}
+
+void FteInputTextWithPromptComponent::setPasswordMode(bool passwordMode) {
+  isPassword_ = passwordMode;
+  FteInputTextComponent::setPasswordMode(passwordMode);
+}
+
+void FteInputTextWithPromptComponent::selected() {
+  FteInputTextComponent::selected();
+  hidePrompt();
+}
+
+void FteInputTextWithPromptComponent::unselected() {
+  FteInputTextComponent::unselected();
+  if (!promptStr_.empty() && StringTool::isStringNullOrJustWhiteSpace(text())) showPrompt();
+}
+
+void FteInputTextWithPromptComponent::addCharacter(const std::string& character, bool userInput) {
+  if (userInput) hidePrompt();
+  FteInputTextComponent::addCharacter(character, userInput);
+}
+
+void FteInputTextWithPromptComponent::deleteSelected() {
+  hidePrompt();
+  FteInputTextComponent::deleteSelected();
+}
+
+void FteInputTextWithPromptComponent::resetAndSelect() {
+  selectMe();
+  clearForTyping();
+}
+
+void FteInputTextWithPromptComponent::resetButDontSelect() { showPrompt(); }
+
+void FteInputTextWithPromptComponent::write(std::string_view text) {
+  clearForTyping();
+  addWord(text);
+}
+
+bool FteInputTextWithPromptComponent::isEmpty() const {
+  return isPromptShown() || StringTool::isStringNullOrJustWhiteSpace(text());
+}
+
+void FteInputTextWithPromptComponent::hidePrompt() {
+  if (isPromptShown()) clearForTyping();
+}
+
+bool FteInputTextWithPromptComponent::isPromptShown() const {
+  return !userInputted() && !shownPrompt_.empty() && text() == shownPrompt_;
+}
+
+void FteInputTextWithPromptComponent::clearForTyping() {
+  setColour(defaultFontColour_);
+  FteInputTextComponent::setPasswordMode(isPassword_);
+  deleteText();
+}
+
+void FteInputTextWithPromptComponent::showPrompt() {
+  deleteText();
+  FteInputTextComponent::setPasswordMode(false);
+  setColour(promptTextColour_);
+  addWord(promptStr_);
+  shownPrompt_ = text();
+}
+
+void FteInputTextWithPromptComponent::clearComponentData() {
+  promptStr_.clear();
+  FteInputTextComponent::clearComponentData();
+}
+
+}  // namespace common

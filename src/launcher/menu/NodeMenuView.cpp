@@ -1,0 +1,80 @@
+#include "launcher/menu/NodeMenuView.h"
+
+#include "launcher/records/FreeLearningMenuVO.h"
+
+namespace launcher {
+
+namespace {
+
+// Backgrounds are wider than the design space.
+constexpr double BACKGROUND_X = -128;
+
+}  // namespace
+
+NodeMenuView::NodeMenuView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper)
+    : node_(node) {
+  drawFrom(spriteRipper);
+  isAnimated = true;
+}
+
+void NodeMenuView::created() {
+  buildViewTemplate();
+  enableMe();
+}
+
+void NodeMenuView::animateMe() {
+  if (isWaitingForData_ && node_->isPopulated()) {
+    isWaitingForData_ = false;
+    clearSpinners();
+    populateView();
+    enableMe();
+  }
+  QMComponent::animateMe();
+}
+
+stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, double y) {
+  const auto spinner = stage::make<common::SpinnerComponent>();
+  spinner->setupSpinnerComponent(pictures(), stage::Point{x, y},
+                                 common::SpinnerComponent::SPINNER_ASSET_BLACK, true);
+  addComponent(spinner);
+  spinnersAr_.push_back(spinner);
+  return spinner;
+}
+
+stage::Ref<common::StaticSpriteComponent> NodeMenuView::createBackground(std::string_view frameName) {
+  return createStaticSprite(frameName, nullptr, BACKGROUND_X, 0);
+}
+
+void NodeMenuView::clearSpinners() {
+  for (const auto& spinner : std::exchange(spinnersAr_, {})) clearSingleComponent(spinner, true);
+}
+
+void NodeMenuView::closeView() {
+  clearComponentData();
+  sendEvent(MENU_NODE_VIEW_CLOSE_VIEW);
+}
+
+int NodeMenuView::keptPlace(int atFirst) const {
+  const auto& places = FreeLearningMenuVO::getInstance().firstShownItem;
+  const auto kept = places.find(listName());
+  return kept == places.end() ? atFirst : kept->second;
+}
+
+void NodeMenuView::keepPlace(int place) {
+  FreeLearningMenuVO::getInstance().firstShownItem[listName()] = place;
+}
+
+void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int atFirst) {
+  list_ = list;
+  list->standAtIndex(keptPlace(atFirst));
+}
+
+void NodeMenuView::clearComponentData() {
+  if (const auto list = std::exchange(list_, nullptr))
+    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex);
+  isWaitingForData_ = false;
+  spinnersAr_.clear();
+  QMComponent::clearComponentData();
+}
+
+}  // namespace launcher

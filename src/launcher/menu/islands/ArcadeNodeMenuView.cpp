@@ -1,0 +1,14 @@
+#include "launcher/menu/islands/ArcadeNodeMenuView.h"
+
+namespace launcher {
+
+void ArcadeNodeMenuView::populateView() {
+  for (const ArcadeGame& game : games_) createFloatingIslandSelectionComponent(game.island, game.label);
+  showIslands();
+}
+
+void ArcadeNodeMenuView::onFloatingIslandSelected(int index) {
+  sendCustomEvent(LOAD_ARCADE_GAME, games_[index].title);
+}
+
+}  // namespace launcher

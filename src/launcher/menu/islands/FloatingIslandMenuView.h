@@ -1,0 +1,53 @@
+#pragma once
+
+#include "launcher/menu/NodeMenuView.h"
+#include "launcher/menu/islands/FloatingIslandSelectionComponent.h"
+#include "stage/input/SwipeGesture.h"
+
+namespace launcher {
+
+// Base of the views whose choices are islands in the sky. One stands in the middle, its neighbours peep in
+// from both sides; a swipe brings the next one, and a click chooses any that is seen. While the row moves, or
+// the finger that moved it is down, nothing can be chosen.
+class FloatingIslandMenuView : public NodeMenuView {
+ public:
+  static constexpr const char* FLOATING_ISLAND_BACKGROUND = "FloatingIslandMenuViewSubjectNodeBackgroundName";
+
+  FloatingIslandMenuView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper)
+      : NodeMenuView(node, spriteRipper) {}
+
+  void enableMe() override;
+  void disableMe() override;
+  void clearComponentData() override;
+
+ protected:
+  void buildViewTemplate() override;
+
+  // For populateView(): adds an island at the right end of the row.
+  FloatingIslandSelectionComponent* createFloatingIslandSelectionComponent(std::string_view buttonSpriteName,
+                                                                           std::string_view labelSpriteName);
+  // Its end: the island that was left in the middle stands there again.
+  void showIslands();
+
+  // `index` counts from the left, in the order of creation.
+  virtual void onFloatingIslandSelected(int index) = 0;
+
+ private:
+  void updateIslandPositions(bool requiresTween = true);
+  void onIslandClick(const stage::Event& event);
+  void onSwipe(const stage::GestureEvent& event);
+  void slideComplete();
+  void onMouseUpOrMouseLeave();
+  void checkIfUnlockTimerCanStart();
+  void lockFloatingIslands();
+  void unlockFloatingIslands();
+
+  std::vector<stage::Ref<FloatingIslandSelectionComponent>> floatingIslandsAr_;
+  int activeIndex_ = 0;
+  bool isTweening_ = false;
+  bool isMouseDown_ = false;
+  stage::Ref<stage::SwipeGesture> swipeGesture_ = stage::make<stage::SwipeGesture>(this);
+  stage::Ref<common::QMTimer> unlockTimer_;
+};
+
+}  // namespace launcher

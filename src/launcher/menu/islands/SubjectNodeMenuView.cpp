@@ -1,0 +1,60 @@
+#include "launcher/menu/islands/SubjectNodeMenuView.h"
+
+#include "common/tools/consts/QMRequestConsts.h"
+#include "common/tools/consts/YearLevelConsts.h"
+#include "common/widgets/menus/GestureMenu.h"
+#include "launcher/menu/nodes/Places.h"
+
+namespace launcher {
+
+using common::YearLevelConsts;
+
+namespace {
+
+// The one subject that is no folder, but another app.
+constexpr std::string_view GLIMMERLEX = "Sight Words";
+
+}  // namespace
+
+const SubjectNodeMenuView::Subject SubjectNodeMenuView::SUBJECTS[] = {
+    {GLIMMERLEX.data(), "SubjectNodeMenuView.GlimmerlexIsland", "SubjectNodeMenuView.GlimmerlexLabel",
+     YearLevelConsts::isGlimmerlexInThisYear},
+    {"Grammar", "SubjectNodeMenuView.GrammarIsland", "SubjectNodeMenuView.GrammarLabel",
+     YearLevelConsts::isGrammarInThisYear},
+    {"Writing", "SubjectNodeMenuView.WritingIsland", "SubjectNodeMenuView.WritingLabel",
+     YearLevelConsts::isWritingInThisYear},
+    {"Spelling", "SubjectNodeMenuView.SpellingIsland", "SubjectNodeMenuView.SpellingLabel",
+     YearLevelConsts::isSpellingInThisYear},
+    {"Comprehension", "SubjectNodeMenuView.CompreIsland", "SubjectNodeMenuView.CompreLabel",
+     YearLevelConsts::isCompreInThisYear},
+};
+
+void SubjectNodeMenuView::populateView() {
+  for (const Subject& subject : SUBJECTS) {
+    if (!subject.isInThisYear(node()->title())) continue;
+    const stage::Value tag = findTag(subject);
+    if (tag.isNone()) continue;
+    createFloatingIslandSelectionComponent(subject.island, subject.label);
+    choices_.push_back({subject.name, tag});
+  }
+  showIslands();
+}
+
+stage::Value SubjectNodeMenuView::findTag(const Subject& subject) const {
+  if (subject.name == GLIMMERLEX) {
+    const bool canBeOpened = !common::QMRequestConsts::GX_URI_SCHEME.empty();
+    return canBeOpened ? stage::Value(stage::make<GlimmerlexSpecialMenuNode>(node()->title()))
+                       : stage::Value();
+  }
+  stage::Value folder;
+  for (const auto& child : node()->childNodes())
+    if (child->title() == subject.name) folder = child;
+  return folder;
+}
+
+void SubjectNodeMenuView::onFloatingIslandSelected(int index) {
+  sendCustomEvent(common::GestureMenu::EVENT_ITEM_SELECTED,
+                  stage::Record{{"menu", choices_[index].menu}, {"tag", choices_[index].tag}});
+}
+
+}  // namespace launcher

@@ -1,0 +1,41 @@
+#include "launcher/menu/tiles/QuartzExerciseNodeGraphic.h"
+
+namespace launcher {
+
+namespace {
+
+constexpr const char* LOADING_PANEL = "SubjectNodeMenuView.LoadingPanel";
+// In design units
+constexpr double TEXT_X = 200;
+constexpr double DESCRIPTION_GAP = 18;
+
+}  // namespace
+
+QuartzExerciseNodeGraphic::QuartzExerciseNodeGraphic(common::SpriteRipper* spriteRipper,
+                                                     const std::string& title, std::string_view thumbnail)
+    : ExerciseTile(spriteRipper, LOADING_PANEL, title, TEXT_X), thumbnail_(thumbnail) {
+  const stage::Point middle{graphicBtn().width() / 2, graphicBtn().height() / 2};
+  spinner_->setupSpinnerComponent(spriteRipper, middle, common::SpinnerComponent::SPINNER_ASSET_BLACK, true);
+  addComponent(spinner_);
+  descriptionText_ = addText(titleText().height() + DESCRIPTION_GAP * scaleAmount(), 3);
+}
+
+void QuartzExerciseNodeGraphic::waitForDataOf(DataMenuNode& node) {
+  if (auto* exercise = dynamic_cast<QuartzExerciseNode*>(&node))
+    exercise->waitTillQuartzIsPopulated({this, &QuartzExerciseNodeGraphic::showDescription});
+  trophy().waitForScoresOf(node);
+}
+
+void QuartzExerciseNodeGraphic::showDescription(const QuartzExerciseNode& node) {
+  clearSingleComponent(spinner_, true);
+  write(*descriptionText_, node.description());
+  graphicBtn().setupDefaultLoop(thumbnail_);
+}
+
+void QuartzExerciseNodeGraphic::write(common::FteTextComponent& text, const std::string& words) {
+  text.createTextFromString(
+      words,
+      {.fontSize = 10, .maxWidth = 190, .fontName = common::FontConsts::CFF_GOTHAM, .fontColor = 0x6E5C4A});
+}
+
+}  // namespace launcher

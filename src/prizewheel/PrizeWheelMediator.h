@@ -1,0 +1,24 @@
+#pragma once
+
+#include "common/frame/QMMediator.h"
+
+namespace prizewheel {
+
+// Has the prize saved before the wheel's screen shows it, and leads from there to the menu or to a minigame.
+class PrizeWheelMediator : public common::QMMediator {
+ public:
+  static constexpr const char* NAME = "PrizeWheelMediator";
+
+  explicit PrizeWheelMediator(const stage::Ref<common::QMView>& wheel);
+
+  void onRegister() override;
+
+ protected:
+  void handlePopupOkClickLastAward() override { exit(); }
+  void handleAccomplishmentDataSendError() override { exit(); }
+
+ private:
+  void exit();
+};
+
+}  // namespace prizewheel

@@ -1,0 +1,57 @@
+#include "spelling/games/TypedAnswerView.h"
+
+namespace spelling {
+
+void TypedAnswerView::setInputLine(const stage::Ref<common::FteInputTextComponent>& line,
+                                   const char* returnLabel) {
+  inputLine_ = line;
+  line->setupKeyboardParameters(returnLabel, true, true, false);
+}
+
+void TypedAnswerView::setPhase(Phase phase) {
+  phase_ = phase;
+  if (isRunning()) applyPhase();
+}
+
+void TypedAnswerView::beginTyping() {
+  inputLine_->deleteText();
+  setPhase(Phase::TYPING);
+}
+
+// Selecting the line brings up the on-screen keyboard.
+void TypedAnswerView::applyPhase() {
+  if (phase_ != Phase::TYPING) {
+    inputLine_->disableMe();
+    return inputLine_->enableLockDown();
+  }
+  inputLine_->enableMe();
+  inputLine_->disableLockDown();
+  inputLine_->selectMe();
+  inputLine_->lockFocus();
+}
+
+void TypedAnswerView::appendCharacterToCurInputTextComponent(const std::string& character) {
+  if (phase_ == Phase::TYPING) SpellingShell::appendCharacterToCurInputTextComponent(character);
+}
+
+void TypedAnswerView::deleteLastCharacterFromCurInputTextComponent() {
+  if (phase_ == Phase::TYPING) SpellingShell::deleteLastCharacterFromCurInputTextComponent();
+}
+
+void TypedAnswerView::defaultKeyboardReturnFunc() {
+  if (phase_ == Phase::MARKED) return continueExercise();
+  if (phase_ != Phase::TYPING) return;
+  const std::string answer = inputLine_->text();
+  if (answer.empty()) return;
+  hideKeyboard();
+  setPhase(Phase::WAITING);
+  mark(answer);
+}
+
+// The hardware's return key is still wanted when marking has closed the on-screen keyboard.
+void TypedAnswerView::onKeyboardClosed() {
+  SpellingShell::onKeyboardClosed();
+  if (phase_ == Phase::MARKED) enableKeyboardManager();
+}
+
+}  // namespace spelling

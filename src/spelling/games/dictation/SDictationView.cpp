@@ -1,0 +1,125 @@
+#include "spelling/games/dictation/SDictationView.h"
+
+#include "common/tools/FontSizeTool.h"
+#include "common/tools/consts/KeyboardConsts.h"
+#include "spelling/games/HelperCharacterBitmapComponent.h"
+
+namespace spelling {
+
+using common::ButtonComponent;
+using common::FteInputTextComponent;
+using Asset = common::ExerciseAsset;
+
+namespace {
+
+constexpr const char* PEGS = "PegsDefault";
+constexpr const char* PEEPS = "PeepsDefault";
+constexpr const char* GOLEM = "GolemDefault";
+constexpr const char* BODAN = "BodanDefault";
+constexpr const char* INPUT_BUBBLE = "inputBubbleAsset";
+constexpr const char* ANSWER_BUBBLE = "SpeechBubble2";
+constexpr const char* CONTINUE_BTN = "ContinueButton";
+
+constexpr Asset ASSETS[] = {
+    {"Background", "assets.sdictation.Background", Asset::BACKGROUND},
+    {"Pegs_Default", "assets.sdictation.Pegs_Default", Asset::CLIP, PEGS},
+    {"Peeps_Default", "assets.sdictation.Peeps_Default", Asset::CLIP, PEEPS},
+    {"Golem_Default", "assets.sdictation.Golem_Default", Asset::CLIP, GOLEM},
+    {"Bodan_Default", "assets.sdictation.Bodan_Default", Asset::CLIP, BODAN},
+    {"SpeechBubble", "assets.sdictation.SpeechBubble", Asset::SPRITE, INPUT_BUBBLE},
+    {"SpeechBubble2", "assets.sdictation.SpeechBubble2", Asset::SPRITE, ANSWER_BUBBLE},
+    {"ContinueButton", "assets.sdictation.ContinueButton", Asset::BUTTON, CONTINUE_BTN},
+};
+
+constexpr int GOLEM_FRAME_SKIP = 16;
+// Behind Bodan, so that all of him is seen on narrow screens too.
+constexpr double PEGS_X = 884;
+constexpr double INPUT_Y = 30;
+constexpr double ANSWER_Y = 278;
+constexpr double BUBBLE_X = 302;
+// In both bubbles the same, so that the sentences can be compared.
+constexpr double TEXT_X = BUBBLE_X + 42;
+constexpr double TEXT_MARGIN_Y = 18;
+constexpr int TEXT_WIDTH = 508;
+constexpr int TEXT_HEIGHT = 140;
+
+const std::vector<common::FontSizeObject> FONT_SIZES = {{40, 40}, {60, 32}, {80, 28}, {120, 24}, {200, 20}};
+
+}  // namespace
+
+SDictationView::SDictationView()
+    : TypedAnswerView(
+          {.assetBuilderName = "OLDSDictationAssetBuilder", .assets = ASSETS, .enableSentenceButton = true}) {
+  enableEndDelay = false;
+}
+
+// ---- The scene
+
+void SDictationView::setupStage() {
+  TypedAnswerView::setupStage();
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEGS, nullptr, PEGS_X, 503);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS, nullptr, 880, 403);
+  createAnimatedSprite(GOLEM, nullptr, 15, 176)->setFrameSkip(GOLEM_FRAME_SKIP);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(BODAN, nullptr, 740, 479);
+  createInputBubble();
+  createAnswerBubble();
+  generateReportHeader("");
+}
+
+int SDictationView::calcTextSize() const {
+  return common::FontSizeTool::chooseFontSize(getLongestSentence(), FONT_SIZES);
+}
+
+void SDictationView::createInputBubble() {
+  createStaticSprite(INPUT_BUBBLE, nullptr, BUBBLE_X, INPUT_Y);
+  const auto line = stage::make<FteInputTextComponent>(0, TEXT_WIDTH, TEXT_HEIGHT, calcTextSize());
+  line->setMultiLine(true);
+  line->setPosition(translatePoint(TEXT_X, INPUT_Y + TEXT_MARGIN_Y));
+  addComponent(line);
+  setInputLine(line, common::KeyboardConsts::RETURN_LABEL_MARK);
+}
+
+void SDictationView::createAnswerBubble() {
+  answerBubble_ = createStaticSprite(ANSWER_BUBBLE, nullptr, BUBBLE_X, ANSWER_Y);
+  answerTxt_ =
+      createText("", TEXT_X, ANSWER_Y + TEXT_MARGIN_Y, {.fontSize = calcTextSize(), .maxWidth = TEXT_WIDTH});
+  continueBtn_ = createButton(CONTINUE_BTN, nullptr, 566, 542);
+  addEventListener(ButtonComponent::CLICK, this, &SDictationView::continueExercise);
+  showAnswer(false);
+}
+
+void SDictationView::showAnswer(bool isShown) {
+  answerBubble_->setVisible(isShown);
+  answerTxt_->setVisible(isShown);
+  continueBtn_->setVisible(isShown);
+}
+
+// ---- A question
+
+void SDictationView::startQuestion() {
+  hearSentence();
+  beginTyping();
+}
+
+void SDictationView::mark(const std::string& answer) {
+  if (answer == curQuestion.sentence) {
+    inputLine().rightState();
+    hearCorrect();
+  } else {
+    inputLine().wrongState();
+    hearWrong();
+    defaultWrongAnswer(answer);
+  }
+  answerTxt_->setText(curQuestion.sentence);
+  showAnswer(true);
+  setPhase(Phase::MARKED);
+}
+
+void SDictationView::continueExercise() {
+  setPhase(Phase::WAITING);
+  showAnswer(false);
+  updateScore();
+  questionCompleted();
+}
+
+}  // namespace spelling

@@ -1,0 +1,31 @@
+#pragma once
+
+#include "child/players/GamePlayer.h"
+#include "turtleknock/game/TurtleKnockGameManager.h"
+
+namespace players {
+
+// Plays the level that TurtleKnockModuleVO names, shot by shot, and waits after each until all has come to
+// rest.
+class KnockPlayer : public GamePlayer {
+ public:
+  using Game = turtleknock::TurtleKnockGameManager;
+
+  KnockPlayer();
+
+  // In degrees above the horizon.
+  void shoot(double angle);
+  void shootAll(const std::vector<double>& angles);
+  // Lets the round come to its end, if it does.
+  void finish();
+
+  bool isAtRest() const { return round().areAllDryPhysicsBodiesAsleep(); }
+  bool isPassed() const { return count(Game::LEVEL_COMPLETE) > 0; }
+  Game& round() const { return game<Game>(); }
+
+ private:
+  bool isWaitingForAShot() const;
+  bool isOver() const { return isPassed() || count(Game::LEVEL_FAILED) > 0; }
+};
+
+}  // namespace players

@@ -1,0 +1,42 @@
+#include "child/tour/Arcade.h"
+
+namespace tour {
+
+using visit::Visit;
+
+namespace {
+
+constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
+
+}  // namespace
+
+void signInAndOpenArcade(Visit& visit, const char* island, const char* menuButton) {
+  visit.signIn("mia", "otterhat");
+  visit.reachTile(ARCADE);
+  visit.tap(ARCADE);
+  visit.reachIsland(island);
+  visit.tap(island);
+  visit.awaitObject(menuButton);
+  visit.child().wait(500);
+}
+
+void payForAPlay(Visit& visit) {
+  visit.tap(PLAY);
+  visit.awaitText("This will cost you 10 credits,\ndo you want to continue?");
+  visit.child().wait(500);
+  visit.tap("YesBtnAsset");
+  visit.awaitObject(PAUSE);
+  visit.child().wait(500);
+}
+
+void enterSecretCode(Visit& visit, const char* code, const char* whatItBrings) {
+  visit.tap("secretCodeBtn");
+  visit.awaitObject("submitBtn");
+  visit.child().click({400, 460});
+  visit.child().type(code);
+  visit.tap("submitBtn");
+  visit.awaitText(whatItBrings);
+  visit.child().wait(500);
+}
+
+}  // namespace tour

@@ -1,0 +1,36 @@
+#pragma once
+
+#include <vector>
+
+#include "child/visit/Visit.h"
+
+namespace tour {
+
+// One thing that a child does, and what must come of it: `act` throws when it doesn't. A picture is taken
+// after each.
+struct Step {
+  const char* title;
+  void (*act)(visit::Visit& visit);
+};
+
+// A visit of its own, from the login screen on. Each stands in a file of its own below chapters/ and enters
+// itself in the list; the file's name is the chapter's.
+struct Chapter {
+  const char* name;
+  std::vector<Step> steps;
+  // Walked a second time on a tablet, for what is laid out differently there.
+  bool alsoOnTablet = false;
+  // Draws every frame as a window does, not only the pictures.
+  bool inWindow = false;
+
+  // Sorted by name.
+  static const std::vector<Chapter>& all();
+};
+
+// static const tour::Entry entry({.name = "Shop", .steps = {…}});
+class Entry {
+ public:
+  explicit Entry(Chapter chapter);
+};
+
+}  // namespace tour

@@ -1,0 +1,120 @@
+#include "child/visit/Visit.h"
+#include "common/tools/consts/PopupConsts.h"
+
+namespace launcher {
+namespace {
+
+using common::PopupConsts;
+using visit::Visit;
+
+constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year2Btn";
+constexpr const char* ISLAND = "SubjectNodeMenuView.SpellingIsland";
+constexpr const char* WORDS = "SpellingListPopupBtnName";
+constexpr const char* OK = "OkBtnAsset";
+
+struct AtTheMenu {
+  AtTheMenu() : visit(stage::StartOptions::driven()) {
+    visit.awaitObject("LoginMenuPopup.LoginButton");
+    visit.child().wait(100);
+    visit.logIn("mia", "otterhat");
+    visit.reachTile(YEAR);
+  }
+  Visit visit;
+};
+
+TEST(LearningMenuTest, WhatCouldNotBeLoadedIsToldAndTheWayBackIsOpen) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+
+  visit.rule("GET /nodeapi2/menu_results", R"({"status":500})");
+  visit.tap(YEAR);
+  visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR);
+  visit.dropRules();
+  visit.tap(OK);
+  visit.awaitObject(YEAR);
+
+  visit.rule("GET /nodeapi2/subject_menu", R"({"page":"html"})");
+  visit.tap(YEAR);
+  visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_DATA_ERROR);
+  visit.dropRules();
+  visit.tap(OK);
+  visit.awaitObject("LoginMenuPopup.LoginButton");
+}
+
+TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.child().wait(2000);
+  visit.tap("ToolbarMainView.SettingsButtonName");
+  visit.awaitObject("SettingsMenuView.LogoutButton");
+  visit.child().wait(300);
+  visit.tap(YEAR);
+  visit.child().wait(1000);
+  EXPECT_TRUE(visit.sees(YEAR));
+  visit.tap(YEAR);
+  visit.awaitObject(ISLAND);
+}
+
+TEST(LearningMenuTest, ADoubleTapOnAListShowsItsGamesAndStartsNone) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.tap(YEAR);
+  visit.reachIsland(ISLAND);
+  visit.tap(ISLAND);
+  visit.awaitText("ee and ea");
+  visit.child().wait(1000);
+  visit.tapText("ee and ea");
+  visit.child().wait(100);
+  visit.tapText("ee and ea");
+  visit.child().wait(1000);
+  EXPECT_TRUE(visit.reads("Word Order"));
+  EXPECT_EQ(visit.module(), "");
+}
+
+TEST(LearningMenuTest, RetryIsPressedOnceWhenTheNetworkIsBack) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.loseNetwork();
+  visit.tap(YEAR);
+  constexpr const char* RETRY = "RetryBtnAsset";
+  visit.awaitObject(RETRY);
+  visit.child().wait(2000);
+  visit.tap(RETRY);
+  visit.child().wait(500);
+  ASSERT_TRUE(visit.sees(RETRY)) << "it is still lost";
+  visit.restoreNetwork();
+  visit.tap(RETRY);
+  visit.child().wait(1000);
+  EXPECT_FALSE(visit.sees(RETRY));
+  EXPECT_TRUE(visit.sees(ISLAND));
+}
+
+TEST(LearningMenuTest, MissingScoresAreToldOnceAndTheWordsOfAListAreFetchedOnce) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.rule("GET /nodeapi2/menu_results", R"({"status":202})");
+  visit.tap(YEAR);
+  visit.awaitText(PopupConsts::FREE_LEARNING_SCORES_UNAVAILABLE);
+  visit.tap(OK);
+  visit.child().drag({900, 400}, {500, 400}, 150);
+  visit.child().wait(1500);
+  visit.tap(ISLAND);
+  visit.awaitObject(WORDS);
+  visit.child().wait(1000);
+  EXPECT_FALSE(visit.reads(PopupConsts::FREE_LEARNING_SCORES_UNAVAILABLE));
+
+  visit.rule("GET /api/tablet/v1/spelling_lists", R"({"page":"html"})");
+  visit.tap(WORDS);
+  visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_SPELLING_LIST_DATA_ERROR);
+  visit.tap(OK);
+  visit.dropRules();
+  visit.tap(WORDS);
+  visit.awaitObject("SpellingNodeLaunchView.SpellingCloseBtnName");
+  visit.tap("ToolbarMainView.BackButtonName");
+  visit.loseNetwork();
+  visit.tap(WORDS);
+  visit.awaitObject("SpellingNodeLaunchView.SpellingCloseBtnName");
+}
+
+}  // namespace
+}  // namespace launcher

@@ -1,0 +1,65 @@
+#include "spelling/Lesson.h"
+#include "spelling/games/SpellingExerciseShell.h"
+
+namespace spelling {
+namespace {
+
+class WordMonster : public Lesson {
+ protected:
+  void drag(const std::string& word, const stage::Point& to) {
+    const stage::Rectangle box = user.find(word)->bounds(runtime.stage());
+    user.drag({box.x + box.width / 2, box.y + box.height / 2}, to);
+  }
+  void feed(const std::string& word) { drag(word, {1000, 400}); }
+  double placeOf(const std::string& word) { return user.find(word)->bounds(runtime.stage()).y; }
+};
+
+TEST_F(WordMonster, EatsTheWordsInOrderAndGivesThemBack) {
+  begin(101, R"([{"word": "hat"}, {"word": "Bag"}, {"word": "cat"}, {"word": "cat"}])");
+  feed("cat");
+  EXPECT_EQ(exercise.wrongCount, 1);
+  drag("Bag", {700, 500});
+  user.wait(1000);
+  EXPECT_EQ(exercise.currentQuestionIndex, 0);
+  for (const char* word : {"Bag", "cat", "cat", "hat"}) {
+    feed(word);
+    user.wait(1000);
+  }
+  EXPECT_EQ(exercise.correctCount, 3);
+  user.wait(1000);
+  EXPECT_LT(placeOf("Bag"), placeOf("cat"));
+  EXPECT_EQ(placeOf("hat") - placeOf("Bag"), 120);
+
+  const double place = placeOf("hat");
+  feed("hat");
+  user.wait(1000);
+  EXPECT_EQ(placeOf("hat"), place);
+  EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith("\n\nCorrect Order: Bag, cat, cat, hat, \n"
+                                                              "Asked for: Bag ; Response: cat, \n"));
+}
+
+TEST_F(WordMonster, EatsBelowTheAlphabet) {
+  begin(101, R"([{"word": "bag"}, {"word": "cat"}, {"word": "dog"}])");
+  user.click("ABCBtn");
+  for (const char* word : {"bag", "cat"}) {
+    feed(word);
+    user.wait(1000);
+  }
+  EXPECT_EQ(exercise.correctCount, 2);
+}
+
+TEST_F(WordMonster, APopupSendsADraggedWordHome) {
+  begin(101, R"([{"word": "hat"}, {"word": "bag"}])");
+  const double home = placeOf("hat");
+  user.moveTo({350, home + 20});
+  user.press();
+  user.moveTo({1000, 400}, 300);
+  dynamic_cast<SpellingExerciseShell*>(module->curView())->showInfoPopup();
+  user.release();
+  user.wait(1000);
+  EXPECT_EQ(placeOf("hat"), home);
+  EXPECT_EQ(exercise.wrongCount, 0);
+}
+
+}  // namespace
+}  // namespace spelling
