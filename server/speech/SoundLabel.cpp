@@ -1,6 +1,6 @@
 #include "server/speech/SoundLabel.h"
 
-#include <algorithm>
+#include <string_view>
 
 extern "C" {
 #include <flite/flite.h>

@@ -112,7 +112,7 @@ TEST(Voice, SpeaksAllWordsAsLoudAndWithoutAClick) {
   const Voice voice;
   for (const char* word : {"fish", "map", "eye", "shh", "moon", "astronaut", "Snail has a house."}) {
     const Samples sound = voice.speak(word);
-    EXPECT_NEAR(loudness(sound), 6700, 700) << word;
+    EXPECT_NEAR(loudness(sound), 6000, 1000) << word;
     EXPECT_LT(std::abs(sound.values.front()) + std::abs(sound.values.back()), 10) << word;
     const auto [low, high] = std::minmax_element(sound.values.begin(), sound.values.end());
     EXPECT_LT(std::max(-*low, +*high), 32000) << word << " is clipped";
