@@ -1,6 +1,7 @@
 #include "common/questions/TaskMultipleChoice.h"
 #include "common/questions/TaskTest.h"
 #include "common/records/questions/TaskUserResponseObject.h"
+#include "common/widgets/text/FteWordComponent.h"
 
 namespace common {
 namespace {
@@ -57,6 +58,30 @@ TEST_F(TaskMultipleChoiceTest, TheLastChoiceIsTheAnswer) {
   EXPECT_THAT(selected(), ElementsAre(2));
   task->showAnswers(false);
   EXPECT_THAT(selected(), ElementsAre(3));
+}
+
+TEST_F(TaskMultipleChoiceTest, TheWholeLineIsTheButtonAndItsWordsCanBeHeard) {
+  task->setY(50);
+  std::vector<std::string> heard;
+  task->addEventListener(FteWordComponent::PLAY_WORD_REQUESTED, task.get(), [&](stage::Event& event) {
+    heard.push_back(dynamic_cast<CustomEvent&>(event).eventBody().text());
+  });
+  const auto tapBeside = [&](int id, stage::Point way) {
+    const stage::Point place = button(id).toStage({10, 10});
+    runtime.input().pointer.move({place.x + way.x, place.y + way.y});
+    runtime.input().pointer.press();
+    // A finger slips a little.
+    runtime.input().pointer.move({place.x + way.x + 8, place.y + way.y});
+    runtime.input().pointer.release();
+  };
+  tapBeside(2, {500, 0});
+  EXPECT_THAT(selected(), ElementsAre(2));
+  tapBeside(3, {0, -15});
+  EXPECT_THAT(selected(), ElementsAre(3));
+  EXPECT_THAT(heard, ElementsAre());
+  tapBeside(1, {35, 0});
+  EXPECT_THAT(selected(), ElementsAre(1));
+  EXPECT_THAT(heard, ElementsAre("bee"));
 }
 
 TEST_F(TaskMultipleChoiceTest, InAPopupOneChoiceIsEnough) {

@@ -3,6 +3,7 @@
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/boxes/VBox.h"
+#include "common/widgets/text/FteWordComponent.h"
 #include "common/widgets/text/InlineTextBuilder.h"
 #include "common/widgets/text/LetterLevel.h"
 #include "stage/library/Library.h"
@@ -11,13 +12,17 @@ namespace common {
 
 namespace {
 
+// In design units.
 constexpr int SPACING = 5;
+constexpr double REACH_ABOVE_AND_BELOW = 10;
 constexpr const char* RADIO_BUTTON = "RadioButton1";
 
 }  // namespace
 
 RadioGroupItemComponent::RadioGroupItemComponent() : HBox(SPACING) {
   applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
+  // Before the button hears of it: a choice in a popup closes that.
+  addEventListener(stage::PointerEvent::CLICK, this, &RadioGroupItemComponent::speak, true);
 }
 
 void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayElementValue& value,
@@ -38,9 +43,27 @@ void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayEleme
       // As wide as its words, for the next choice may follow in the same row.
       line->overrideWidth(0);
       text->addComponent(line);
+      lines_.push_back(line);
     }
+  // The button below it takes the taps.
+  text->setTakesInput(false);
+  text->setChildrenTakeInput(false);
   addComponent(text);
   LetterLevel::raise(*radioButton_, CompreModuleVO::getInstance().questionFontSize());
+}
+
+void RadioGroupItemComponent::reachTo(double unscaledWidth) {
+  const double more = REACH_ABOVE_AND_BELOW * scaleAmount();
+  radioButton_->setTouchArea({-radioButton_->x(), -radioButton_->y() - more,
+                              std::max(width(), unscaledWidth * scaleAmount()), height() + 2 * more});
+}
+
+void RadioGroupItemComponent::speak(const stage::PointerEvent& event) {
+  for (const auto& line : lines_)
+    for (int i = 0; i < line->numComponentsInBox(); ++i)
+      if (auto* word = dynamic_cast<FteWordComponent*>(line->getCompAtIndex(i));
+          word && word->shapeContains(event.stagePoint()))
+        return word->tap();
 }
 
 void RadioGroupItemComponent::defaultState() {

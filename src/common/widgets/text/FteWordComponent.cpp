@@ -25,7 +25,7 @@ FteWordComponent::FteWordComponent(std::string_view text, const WordStyle& style
     highlight_ = picture(style.colour, style.highlightColour);
   bitmap_->setBuffer(default_);
   addChild(bitmap_);
-  addEventListener(stage::PointerEvent::CLICK, this, &FteWordComponent::onClick);
+  addEventListener(stage::PointerEvent::CLICK, this, &FteWordComponent::tap);
   setHandCursor(!style.soundKey.empty());
 }
 
@@ -75,7 +75,7 @@ void FteWordComponent::show(const Buffer& picture) {
   if (picture) bitmap_->setBuffer(picture);
 }
 
-void FteWordComponent::onClick() {
+void FteWordComponent::tap() {
   if (!style_.soundKey.empty()) sendCustomEvent(PLAY_WORD_REQUESTED, style_.soundKey);
   sendEvent(WORD_CLICKED);
 }

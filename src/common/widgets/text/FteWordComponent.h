@@ -26,6 +26,9 @@ class FteWordComponent : public QMComponent {
   void createWrong(std::uint32_t colour) { wrong_ = picture(colour); }
   void createRight(std::uint32_t colour) { right_ = picture(colour); }
 
+  // What a tap on the word does.
+  void tap();
+
   // A state without a picture changes nothing.
   void defaultState() { show(default_); }
   void highlightState() { show(highlight_); }
@@ -38,7 +41,6 @@ class FteWordComponent : public QMComponent {
   Buffer picture(std::uint32_t colour, std::uint32_t ground = 0, bool underline = false) const;
   Buffer draw(std::string_view shown, std::uint32_t colour, std::uint32_t ground, bool underline) const;
   void show(const Buffer& picture);
-  void onClick();
 
   std::string text_;
   WordStyle style_;
