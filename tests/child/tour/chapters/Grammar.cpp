@@ -11,6 +11,11 @@ constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year2Btn";
 constexpr const char* GRAMMAR = "SubjectNodeMenuView.GrammarIsland";
 constexpr const char* LOOK_AGAIN = "CompreShowAnswerBtn";
 
+void tapAt(Visit& visit, stage::Point place) {
+  visit.child().click(place);
+  visit.child().wait(190);
+}
+
 }  // namespace
 
 static const Entry entry({.name = "Grammar",
@@ -25,10 +30,18 @@ static const Entry entry({.name = "Grammar",
                                  openExercise(visit, "Full Stops and Capitals");
                                }},
                               {"Words are changed", [](Visit& visit) { answer(visit, true); }},
+                              {"Whoever taps Mark again and again marks one question",
+                               [](Visit& visit) {
+                                 visit.tap("CompreMarkBtn");
+                                 const stage::Point place = visit.runtime().input().pointer.position();
+                                 while (questionScreen().questions().curPageIndex() == 0) tapAt(visit, place);
+                                 for (int taps = 0; taps < 6; ++taps) tapAt(visit, place);
+                                 if (questionScreen().questions().findFirstUnmarkedQuestion() != 1)
+                                   throw std::runtime_error("the next question is marked, too");
+                               }},
                               {"Mistakes stay when nobody changes them",
                                [](Visit& visit) {
-                                 mark(visit, true);
-                                 visit.child().wait(3500);
+                                 visit.child().wait(1500);
                                  answer(visit, false);
                                  mark(visit, false);
                                }},
