@@ -4,6 +4,7 @@
 #include "server/web/Refusal.h"
 
 #include <fstream>
+#include <iostream>
 #include <iterator>
 #include <nlohmann/json.hpp>
 
@@ -48,7 +49,9 @@ Reply keepNotice(School& school, const Request& request) {
   if (!school.notices.accepts(request.part("project"), request.variable("key"))) {
     throw Refusal(403, "The key is not this project's.");
   }
-  if (!readJson(request.body).is_object()) throw Refusal(400, "The notice is no JSON object.");
+  const nlohmann::json notice = readJson(request.body);
+  if (!notice.is_object()) throw Refusal(400, "The notice is no JSON object.");
+  std::cerr << "The app reports " << notice.value("errors", notice).dump() << std::endl;
   const std::string number = std::to_string(school.notices.files.add(request.body));
   const std::string address = "http://127.0.0.1:" + std::to_string(request.port) + "/errors/" + number;
   return Reply::json({{"id", number}, {"url", address}}, 201);

@@ -108,7 +108,9 @@ Reply Trials::misbehave(const json& deed, Request& request) {
 void Trials::waitForRelease(double seconds) {
   std::unique_lock lock(mutex_);
   const int before = releases_;
+  ++waiting_;
   released_.wait_for(lock, std::chrono::duration<double>(seconds), [&] { return releases_ != before; });
+  --waiting_;
 }
 
 void Trials::release() {
@@ -140,6 +142,11 @@ std::vector<Route> Trials::routes() {
       {"POST", "/rules", Access::Anybody, [this](const Request& request) { return addRule(request); }},
       {"DELETE", "/rules", Access::Anybody, [this](const Request&) { return release(), done(); }},
       {"GET", "/requests", Access::Anybody, [this](const Request&) { return requests(); }},
+      {"GET", "/waiting", Access::Anybody,
+       [this](const Request&) {
+         const std::lock_guard lock(mutex_);
+         return Reply::json(waiting_);
+       }},
       {"DELETE", "/requests", Access::Anybody,
        [this](const Request&) {
          const std::lock_guard lock(mutex_);

@@ -47,6 +47,7 @@ class Trials {
   std::mutex mutex_;
   std::condition_variable released_;
   int releases_ = 0;
+  int waiting_ = 0;  // requests that a rule holds up at this moment
   std::vector<Rule> rules_;
   std::vector<Seen> seen_;
   std::set<std::string> secrets_;  // passwords and every token and cookie that the school gave out

@@ -15,6 +15,8 @@ std::map<std::string, stage::Ref<Facade>, std::less<>>& cores() {
   return *table;
 }
 
+bool isTraced = false;
+
 template <class Table>
 auto* found(Table& table, std::string_view name) {
   const auto place = table.find(name);
@@ -47,6 +49,7 @@ void Facade::created() {
 
 void Facade::sendNotification(std::string_view name, const stage::Value& body, std::string_view type) {
   const auto* current = found(observers_, name);
+  if (isTraced) trace(name, current ? current->get() : nullptr);
   if (!current) return;
   const std::shared_ptr<const Observers> observers = *current;
   const Notification notification{std::string(name), body, std::string(type)};
@@ -58,6 +61,16 @@ void Facade::sendNotification(std::string_view name, const stage::Value& body, s
         execute(notification);
     });
   }
+}
+
+void Facade::traceNotifications() { isTraced = true; }
+
+void Facade::trace(std::string_view name, const Observers* observers) const {
+  std::cerr << key_ << ": " << name << " ->";
+  if (!observers) std::cerr << " nobody";
+  for (const stage::Ref<Mediator>& observer : observers ? *observers : Observers())
+    std::cerr << ' ' << (observer ? observer->mediatorName() : "its command");
+  std::cerr << std::endl;
 }
 
 void Facade::registerCommand(std::string_view name, CommandMaker maker) {

@@ -33,6 +33,9 @@ class Facade : public stage::Object {
   // Calls those who were interested when the delivery began, in the order in which they were registered, even
   // if one of them removes another on the way. Returns when all have run.
   void sendNotification(std::string_view name, const stage::Value& body = {}, std::string_view type = {});
+  // From now on every core writes a line for each notification to standard error: where it went, its name and
+  // who heard it.
+  static void traceNotifications();
 
   // One command a name: a later one replaces the earlier.
   template <class T>
@@ -82,6 +85,7 @@ class Facade : public stage::Object {
   };
 
   void registerCommand(std::string_view name, CommandMaker maker);
+  void trace(std::string_view name, const Observers* observers) const;
   void execute(const Notification& notification);
   void addObserver(std::string_view name, const stage::Ref<Mediator>& observer);
   void removeObserver(std::string_view name, const Mediator* observer);

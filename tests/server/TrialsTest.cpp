@@ -2,6 +2,7 @@
 
 #include "tests/server/SchoolTest.h"
 
+#include <future>
 #include <thread>
 
 namespace {
@@ -70,13 +71,12 @@ TEST_F(TrialsTest, ASignInWhoseReplyWasLostCanBeSentAgain) {
 
 TEST_F(TrialsTest, AHangingRequestGoesOnWhenTheRulesAreDeleted) {
   rule(std::string("GET ") + VERSION, "hang", 0);
-  Answer late;
-  std::thread device([&] { late = Pupil(school_->address()).get(VERSION); });
-  std::this_thread::sleep_for(std::chrono::milliseconds(200));
-  EXPECT_EQ(late.status, 0);
+  std::future<Answer> late =
+      std::async(std::launch::async, [&] { return Pupil(school_->address()).get(VERSION); });
+  while (steering_->get("/waiting").body != "1") std::this_thread::yield();
+  EXPECT_EQ(late.wait_for(std::chrono::seconds(0)), std::future_status::timeout);
   steering_->remove("/rules");
-  device.join();
-  EXPECT_EQ(late.status, 200);
+  EXPECT_EQ(late.get().status, 200);
 }
 
 TEST_F(TrialsTest, StudentsCanBeChangedAndTheirSessionsEnded) {

@@ -16,14 +16,14 @@ class Ref {
   Ref() = default;
   Ref(std::nullptr_t) {}
   Ref(T* object) : object_(object) {
-    if (object_) object_->retain();
+    if (object_) object_->Object::retain();
   }
   Ref(const Ref& other) : Ref(other.object_) {}
   Ref(Ref&& other) noexcept : object_(std::exchange(other.object_, nullptr)) {}
   template <class U>
   requires std::is_convertible_v<U*, T*> Ref(const Ref<U>& other) : Ref(other.get()) {}
   ~Ref() {
-    if (object_) object_->release();
+    if (object_) object_->Object::release();
   }
 
   Ref& operator=(Ref other) noexcept {

@@ -1,7 +1,7 @@
 #include "stage/physics/Space.h"
 
 #include "stage/events/ErrorHook.h"
-#include "stage/physics/Touches.h"
+#include "stage/physics/Contacts.h"
 #include "stage/physics/Vectors.h"
 
 namespace stage {
@@ -17,13 +17,13 @@ constexpr double SECONDS_BEFORE_SLEEP = 0.5;
 }  // namespace
 
 struct Space::Hearer {
-  Touches::Kind kind;
+  Contacts::Kind kind;
   Tag a;
   Tag b;
   ContactListener listener;
 };
 
-Space::Space(Point gravity) : space_(cpSpaceNew()), touches_(std::make_unique<Touches>(space_)) {
+Space::Space(Point gravity) : space_(cpSpaceNew()), touches_(std::make_unique<Contacts>(space_)) {
   cpSpaceSetGravity(space_, vector(gravity));
   cpSpaceSetIdleSpeedThreshold(space_, SLEEPING_SPEED);
   cpSpaceSetSleepTimeThreshold(space_, SECONDS_BEFORE_SLEEP);
@@ -110,15 +110,15 @@ std::vector<Ref<Body>> Space::bodiesInCircle(Point centre, double radius) const 
 }
 
 void Space::onCollision(Tag a, Tag b, const ContactListener& listener) {
-  hearers_.push_back({Touches::Kind::COLLISION, a, b, listener});
+  hearers_.push_back({Contacts::Kind::COLLISION, a, b, listener});
 }
 
 void Space::onSensor(Tag a, Tag b, const ContactListener& listener) {
-  hearers_.push_back({Touches::Kind::SENSOR, a, b, listener});
+  hearers_.push_back({Contacts::Kind::SENSOR, a, b, listener});
 }
 
 void Space::onFluid(Tag a, Tag b, const ContactListener& listener) {
-  hearers_.push_back({Touches::Kind::FLUID, a, b, listener});
+  hearers_.push_back({Contacts::Kind::FLUID, a, b, listener});
 }
 
 void Space::onBreak(Tag tag, const BreakListener& listener) { breakHearers_.push_back({tag, listener}); }

@@ -11,7 +11,7 @@ struct cpSpace;
 
 namespace stage {
 
-class Touches;
+class Contacts;
 
 // A world of rigid bodies in the plane. What it does depends on nothing but what it is given, so a game can
 // be repeated. Nothing up to 2000 pixels a second flies through a plank. Listeners are called at the end of a
@@ -68,7 +68,7 @@ class Space : public Object {
   void tellBreaks(double seconds);
 
   cpSpace* space_;
-  std::unique_ptr<Touches> touches_;
+  std::unique_ptr<Contacts> touches_;
   std::uint64_t lastNumber_ = 0;
   std::vector<Ref<Body>> bodies_;
   std::vector<Ref<Joint>> joints_;

@@ -66,11 +66,6 @@ const std::string& Xml::attribute(std::string_view name) const {
   return NO_TEXT;
 }
 
-bool Xml::hasAttribute(std::string_view name) const {
-  return std::any_of(attributes_.begin(), attributes_.end(),
-                     [&](const auto& each) { return each.first == name; });
-}
-
 std::vector<const Xml*> Xml::children(std::string_view name) const {
   std::vector<const Xml*> found;
   for (const Xml& child : children_)
@@ -92,15 +87,6 @@ const Xml& Xml::child(std::string_view name) const {
 }
 
 Xml& Xml::add(std::string_view name, std::string_view text) { return children_.emplace_back(name, text); }
-
-void Xml::setAttribute(std::string_view name, std::string_view value) {
-  for (auto& [known, old] : attributes_) {
-    if (known != name) continue;
-    old = value;
-    return;
-  }
-  attributes_.emplace_back(name, value);
-}
 
 std::string Xml::write() const {
   pugi::xml_document document;

@@ -29,7 +29,6 @@ class Xml {
   const std::string& text() const { return text_; }
   // "" when there is no such attribute.
   const std::string& attribute(std::string_view name) const;
-  bool hasAttribute(std::string_view name) const;
 
   const std::vector<Xml>& children() const { return children_; }
   // In document order. The pointers hold while this tree is unchanged.
@@ -43,7 +42,6 @@ class Xml {
 
   // Adds a child and gives it, to be filled; the reference holds until the next one is added.
   Xml& add(std::string_view name, std::string_view text = {});
-  void setAttribute(std::string_view name, std::string_view value);
 
   // One element a line, two blanks a level, an element that holds only text on one line, no declaration.
   std::string write() const;

@@ -20,6 +20,11 @@ void signInAndOpen(Visit& visit, int gameId) {
   visit.child().wait(500);
 }
 
+void begin(Visit& visit) {
+  visit.tap(OK);
+  visit.child().wait(500);
+}
+
 void playStaticWords(Visit& visit) {
   visit.tap(OK);
   while (!isLastQuestion()) {

@@ -16,6 +16,12 @@ bool isLastQuestion();
 
 // From the start of the app to the game's instructions.
 void signInAndOpen(visit::Visit& visit, int gameId);
+template <int GAME>
+void signInAndOpen(visit::Visit& visit) {
+  signInAndOpen(visit, GAME);
+}
+// Past the instructions.
+void begin(visit::Visit& visit);
 // Both from their instructions to the end, with every word right.
 void playStaticWords(visit::Visit& visit);
 void playSpellThisWord(visit::Visit& visit);

@@ -5,13 +5,15 @@
 #include <iostream>
 
 #include "child/tour/Chapter.h"
+#include "mvc/Facade.h"
 
 // Goes through the app as a child would, with pointer and keys only, and without a display:
 //
 //   tour DIR [CHAPTER ...]
 //
 // Writes a numbered picture of every screen to DIR and a line for each step, and ends with 0 only if every
-// step came out right. SCREEN=1920x1152 in the environment gives the stage another size.
+// step came out right. SCREEN=1920x1152 in the environment gives the stage another size; TRACE=1 tells who
+// hears each notification.
 
 namespace {
 
@@ -59,6 +61,7 @@ bool walk(const tour::Chapter& chapter, const std::string& folder, bool onTablet
 
 int main(int count, char** words) {
   if (count < 2) return std::cerr << "tour DIR [CHAPTER ...]" << std::endl, 2;
+  if (std::getenv("TRACE")) mvc::Facade::traceNotifications();
   const std::string folder = words[1];
   std::filesystem::create_directories(folder);
   const std::vector<std::string> wanted(words + 2, words + count);

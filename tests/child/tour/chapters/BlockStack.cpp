@@ -41,60 +41,57 @@ void dropBlocks(Visit& visit, int count) {
   visit.child().wait(1500);
 }
 
+const std::vector<Step> STEPS = {
+    {"Mia opens the block game", [](Visit& visit) { signInAndOpenArcade(visit, ISLAND); }},
+    {"She reads how it is played",
+     [](Visit& visit) {
+       visit.tap("instructionsBtn");
+       visit.awaitText("Page 1 of 4");
+       visit.child().wait(300);
+     }},
+    {"The bird brings the first block",
+     [](Visit& visit) {
+       payForAPlay(visit);
+       visit.child().wait(1000);
+     }},
+    {"and a tower grows", [](Visit& visit) { dropBlocks(visit, 4); }},
+    {"In a pause the bird stands in the air",
+     [](Visit& visit) {
+       while (!carriedBlock()) visit.child().wait(stage::Loop::STEP);
+       visit.tap(PAUSE);
+       visit.awaitText(PopupConsts::LOBBY_REACTIVATE_ALERT);
+       const double x = carriedBlock()->x();
+       visit.child().wait(2000);
+       if (carriedBlock()->x() != x) throw std::runtime_error("the bird flies");
+     }},
+    {"Then blocks fall into the sea until the game is over",
+     [](Visit& visit) {
+       visit.tap("OkBtnAsset");
+       visit.child().wait(70000);
+       visit.awaitText("New Record!");
+       visit.awaitText("My Score: 9m");
+       visit.child().wait(500);
+     }},
+    {"Her best tower is kept",
+     [](Visit& visit) {
+       visit.tap("MenuButton");
+       visit.awaitObject(PLAY);
+       visit.tap("highScoreBtn");
+       visit.awaitText("My High Score: 9m");
+       visit.child().wait(500);
+     }},
+    {"A secret code", [](Visit& visit) { enterSecretCode(visit, "snowcones", "All ice blocks unlocked!"); }},
+    {"brings blocks of ice",
+     [](Visit& visit) {
+       visit.tap("OkBtnAsset");
+       visit.child().wait(500);
+       payForAPlay(visit);
+       dropBlocks(visit, 2);
+     }},
+};
+
 }  // namespace
 
-static const Entry entry(
-    {.name = "BlockStack",
-     .steps =
-         {
-             {"Mia opens the block game", [](Visit& visit) { signInAndOpenArcade(visit, ISLAND); }},
-             {"She reads how it is played",
-              [](Visit& visit) {
-                visit.tap("instructionsBtn");
-                visit.awaitText("Page 1 of 4");
-                visit.child().wait(300);
-              }},
-             {"The bird brings the first block",
-              [](Visit& visit) {
-                payForAPlay(visit);
-                visit.child().wait(1000);
-              }},
-             {"and a tower grows", [](Visit& visit) { dropBlocks(visit, 4); }},
-             {"In a pause the bird stands in the air",
-              [](Visit& visit) {
-                while (!carriedBlock()) visit.child().wait(stage::Loop::STEP);
-                visit.tap(PAUSE);
-                visit.awaitText(PopupConsts::LOBBY_REACTIVATE_ALERT);
-                const double x = carriedBlock()->x();
-                visit.child().wait(2000);
-                if (carriedBlock()->x() != x) throw std::runtime_error("the bird flies");
-              }},
-             {"Then blocks fall into the sea until the game is over",
-              [](Visit& visit) {
-                visit.tap("OkBtnAsset");
-                visit.child().wait(70000);
-                visit.awaitText("New Record!");
-                visit.awaitText("My Score: 9m");
-                visit.child().wait(500);
-              }},
-             {"Her best tower is kept",
-              [](Visit& visit) {
-                visit.tap("MenuButton");
-                visit.awaitObject(PLAY);
-                visit.tap("highScoreBtn");
-                visit.awaitText("My High Score: 9m");
-                visit.child().wait(500);
-              }},
-             {"A secret code",
-              [](Visit& visit) { enterSecretCode(visit, "snowcones", "All ice blocks unlocked!"); }},
-             {"brings blocks of ice",
-              [](Visit& visit) {
-                visit.tap("OkBtnAsset");
-                visit.child().wait(500);
-                payForAPlay(visit);
-                dropBlocks(visit, 2);
-              }},
-         },
-     .alsoOnTablet = true});
+static const Entry entry({.name = "BlockStack", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

@@ -41,95 +41,93 @@ void hearThePages(Visit& visit) {
   visit.awaitObject(STOP);
 }
 
+const std::vector<Step> STEPS = {
+    {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
+    {"The books stand on islands",
+     [](Visit& visit) {
+       visit.reachTile(BOOKS);
+       visit.tap(BOOKS);
+       visit.awaitObject(CREATURES);
+       visit.child().wait(1000);
+     }},
+    {"An island leads to its shelf",
+     [](Visit& visit) {
+       visit.tap(CREATURES);
+       visit.awaitText(book());
+       visit.child().wait(500);
+     }},
+    {"The shelf is dragged, and no book opens by that",
+     [](Visit& visit) {
+       visit.child().drag({700, 480}, {400, 480}, 200);
+     }},
+    {"At its end stands the last one", [](Visit& visit) { pullTheShelf(visit, -600, 16); }},
+    {"And it goes all the way back", [](Visit& visit) { pullTheShelf(visit, 600, 16); }},
+    {"A book opens",
+     [](Visit& visit) {
+       visit.tapText(book());
+       visit.awaitObject(PLAY);
+       visit.child().wait(500);
+     }},
+    {"Its first page is read aloud", hearThePages},
+    {"A page turns, and the voice is silent",
+     [](Visit& visit) {
+       visit.tap(NEXT);
+       visit.awaitObject(PLAY);
+       visit.child().wait(100);
+     }},
+    {"The next two pages are read to their end",
+     [](Visit& visit) {
+       visit.child().wait(1500);
+       hearThePages(visit);
+       visit.awaitObject(PLAY);
+     }},
+    {"And back again", [](Visit& visit) { turn(visit, PREVIOUS); }},
+    {"After the last page the child may go on",
+     [](Visit& visit) {
+       while (!visit.sees(CONTINUE)) turn(visit, NEXT);
+     }},
+    {"The cover closes", [](Visit& visit) { turn(visit, NEXT); }},
+    {"The shelf is there again",
+     [](Visit& visit) {
+       visit.tap(CONTINUE);
+       visit.awaitText(book());
+       visit.child().wait(500);
+     }},
+    {"A book may be left in the middle",
+     [](Visit& visit) {
+       visit.tapText(book());
+       visit.awaitObject(PLAY);
+       turn(visit, NEXT);
+       visit.tap("BookView.backToMenuButton");
+       visit.awaitText(book());
+     }},
+    {"One that can't be had leaves the shelf as it was",
+     [](Visit& visit) {
+       visit.rule("GET /assets/support2/global/1point7/books", R"({"status":404})");
+       visit.tapText(book(1));
+       visit.awaitObject("CancelBtnAsset");
+       visit.child().wait(1000);
+     }},
+    {"So the next one opens",
+     [](Visit& visit) {
+       visit.tap("CancelBtnAsset");
+       visit.dropRules();
+       visit.child().wait(1000);
+       visit.tapText(book(2));
+       visit.awaitObject(PLAY);
+       visit.tap("BookView.backToMenuButton");
+       visit.awaitText(book());
+     }},
+    {"The way back leads to the islands",
+     [](Visit& visit) {
+       visit.tap("ToolbarMainView.BackButtonName");
+       visit.awaitObject(CREATURES);
+       visit.child().wait(1000);
+     }},
+};
+
 }  // namespace
 
-static const Entry entry(
-    {.name = "Books",
-     .steps =
-         {
-             {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
-             {"The books stand on islands",
-              [](Visit& visit) {
-                visit.reachTile(BOOKS);
-                visit.tap(BOOKS);
-                visit.awaitObject(CREATURES);
-                visit.child().wait(1000);
-              }},
-             {"An island leads to its shelf",
-              [](Visit& visit) {
-                visit.tap(CREATURES);
-                visit.awaitText(book());
-                visit.child().wait(500);
-              }},
-             {"The shelf is dragged, and no book opens by that",
-              [](Visit& visit) {
-                visit.child().drag({700, 480}, {400, 480}, 200);
-              }},
-             {"At its end stands the last one", [](Visit& visit) { pullTheShelf(visit, -600, 16); }},
-             {"And it goes all the way back", [](Visit& visit) { pullTheShelf(visit, 600, 16); }},
-             {"A book opens",
-              [](Visit& visit) {
-                visit.tapText(book());
-                visit.awaitObject(PLAY);
-                visit.child().wait(500);
-              }},
-             {"Its first page is read aloud", hearThePages},
-             {"A page turns, and the voice is silent",
-              [](Visit& visit) {
-                visit.tap(NEXT);
-                visit.awaitObject(PLAY);
-                visit.child().wait(100);
-              }},
-             {"The next two pages are read to their end",
-              [](Visit& visit) {
-                visit.child().wait(1500);
-                hearThePages(visit);
-                visit.awaitObject(PLAY);
-              }},
-             {"And back again", [](Visit& visit) { turn(visit, PREVIOUS); }},
-             {"After the last page the child may go on",
-              [](Visit& visit) {
-                while (!visit.sees(CONTINUE)) turn(visit, NEXT);
-              }},
-             {"The cover closes", [](Visit& visit) { turn(visit, NEXT); }},
-             {"The shelf is there again",
-              [](Visit& visit) {
-                visit.tap(CONTINUE);
-                visit.awaitText(book());
-                visit.child().wait(500);
-              }},
-             {"A book may be left in the middle",
-              [](Visit& visit) {
-                visit.tapText(book());
-                visit.awaitObject(PLAY);
-                turn(visit, NEXT);
-                visit.tap("BookView.backToMenuButton");
-                visit.awaitText(book());
-              }},
-             {"One that can't be had leaves the shelf as it was",
-              [](Visit& visit) {
-                visit.rule("GET /assets/support2/global/1point7/books", R"({"status":404})");
-                visit.tapText(book(1));
-                visit.awaitObject("CancelBtnAsset");
-                visit.child().wait(1000);
-              }},
-             {"So the next one opens",
-              [](Visit& visit) {
-                visit.tap("CancelBtnAsset");
-                visit.dropRules();
-                visit.child().wait(1000);
-                visit.tapText(book(2));
-                visit.awaitObject(PLAY);
-                visit.tap("BookView.backToMenuButton");
-                visit.awaitText(book());
-              }},
-             {"The way back leads to the islands",
-              [](Visit& visit) {
-                visit.tap("ToolbarMainView.BackButtonName");
-                visit.awaitObject(CREATURES);
-                visit.child().wait(1000);
-              }},
-         },
-     .alsoOnTablet = true});
+static const Entry entry({.name = "Books", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

@@ -18,42 +18,38 @@ void answer(Visit& visit) {
   visit.child().wait(800);
 }
 
+const std::vector<Step> STEPS = {
+    {"The golem guards the way", signInAndOpen<common::SpellingGameConsts::ID_DICTATION>},
+    {"A sentence is heard and typed",
+     [](Visit& visit) {
+       visit.tap(OK);
+       visit.awaitObject("key_m");
+       visit.child().wait(600);
+       visit.child().type("The wrong one");
+     }},
+    {"A wrong one stands above the right one",
+     [](Visit& visit) {
+       visit.tap("key_enter");
+       visit.child().wait(800);
+     }},
+    {"The next one is right",
+     [](Visit& visit) {
+       visit.tap(CONTINUE);
+       answer(visit);
+     }},
+    {"After the last one there is a trophy",
+     [](Visit& visit) {
+       while (!isLastQuestion()) {
+         visit.tap(CONTINUE);
+         answer(visit);
+       }
+       visit.tap(CONTINUE);
+       awaitTrophy(visit);
+     }},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "Dictation",
-                          .steps =
-                              {
-                                  {"The golem guards the way",
-                                   [](Visit& visit) {
-                                     signInAndOpen(visit, common::SpellingGameConsts::ID_DICTATION);
-                                   }},
-                                  {"A sentence is heard and typed",
-                                   [](Visit& visit) {
-                                     visit.tap(OK);
-                                     visit.awaitObject("key_m");
-                                     visit.child().wait(600);
-                                     visit.child().type("The wrong one");
-                                   }},
-                                  {"A wrong one stands above the right one",
-                                   [](Visit& visit) {
-                                     visit.tap("key_enter");
-                                     visit.child().wait(800);
-                                   }},
-                                  {"The next one is right",
-                                   [](Visit& visit) {
-                                     visit.tap(CONTINUE);
-                                     answer(visit);
-                                   }},
-                                  {"After the last one there is a trophy",
-                                   [](Visit& visit) {
-                                     while (!isLastQuestion()) {
-                                       visit.tap(CONTINUE);
-                                       answer(visit);
-                                     }
-                                     visit.tap(CONTINUE);
-                                     awaitTrophy(visit);
-                                   }},
-                              },
-                          .alsoOnTablet = true});
+static const Entry entry({.name = "Dictation", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

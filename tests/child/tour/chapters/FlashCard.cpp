@@ -20,37 +20,33 @@ void answer(Visit& visit) {
   visit.child().wait(2500);
 }
 
+const std::vector<Step> STEPS = {
+    {"A stone door keeps the treasure", signInAndOpen<common::SpellingGameConsts::ID_FLASH_CARD>},
+    {"It shows the word for a moment",
+     [](Visit& visit) {
+       visit.tap(OK);
+       visit.child().wait(1500);
+     }},
+    {"The word is typed from memory",
+     [](Visit& visit) {
+       awaitKeyboard(visit);
+       visit.child().type("shp");
+     }},
+    {"A wrong one stands beside the right one",
+     [](Visit& visit) {
+       visit.tap("key_enter");
+       visit.child().wait(1000);
+     }},
+    {"A right one opens the door", answer},
+    {"After the last one there is a trophy",
+     [](Visit& visit) {
+       while (!isLastQuestion()) answer(visit);
+       awaitTrophy(visit);
+     }},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "FlashCard",
-                          .steps =
-                              {
-                                  {"A stone door keeps the treasure",
-                                   [](Visit& visit) {
-                                     signInAndOpen(visit, common::SpellingGameConsts::ID_FLASH_CARD);
-                                   }},
-                                  {"It shows the word for a moment",
-                                   [](Visit& visit) {
-                                     visit.tap(OK);
-                                     visit.child().wait(1500);
-                                   }},
-                                  {"The word is typed from memory",
-                                   [](Visit& visit) {
-                                     awaitKeyboard(visit);
-                                     visit.child().type("shp");
-                                   }},
-                                  {"A wrong one stands beside the right one",
-                                   [](Visit& visit) {
-                                     visit.tap("key_enter");
-                                     visit.child().wait(1000);
-                                   }},
-                                  {"A right one opens the door", answer},
-                                  {"After the last one there is a trophy",
-                                   [](Visit& visit) {
-                                     while (!isLastQuestion()) answer(visit);
-                                     awaitTrophy(visit);
-                                   }},
-                              },
-                          .alsoOnTablet = true});
+static const Entry entry({.name = "FlashCard", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

@@ -46,134 +46,131 @@ void leave(Visit& visit) {
   visit.awaitObject(SPELLING_GAMES);
 }
 
+const std::vector<Step> STEPS = {
+    {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
+    {"A list is chosen",
+     [](Visit& visit) {
+       visit.reachTile(YEAR);
+       visit.tap(YEAR);
+       visit.awaitObject(SPELLING);
+       visit.child().wait(1000);
+       visit.child().drag({900, 400}, {500, 400}, 150);
+       visit.child().wait(1500);
+       visit.tap(SPELLING);
+       visit.awaitText(LIST);
+       visit.child().wait(1500);
+       visit.tapText(LIST);
+     }},
+    {"A game opens with its instructions", [](Visit& visit) { openGame(visit, WORD_GAMES, "Static Words"); }},
+    {"A wrong crab is sorry",
+     [](Visit& visit) {
+       visit.tap(OK);
+       visit.child().wait(500);
+       visit.tap(exercise().questionsArray[1].word);
+       visit.child().wait(300);
+     }},
+    {"The right one is caught",
+     [](Visit& visit) {
+       visit.tap(word());
+       visit.child().wait(450);
+     }},
+    {"When all are caught there is a trophy",
+     [](Visit& visit) {
+       while (!isLastQuestion()) {
+         visit.child().wait(1200);
+         visit.tap(word());
+       }
+       awaitTrophy(visit);
+     }},
+    {"The list shows it too",
+     [](Visit& visit) {
+       visit.tap(QUIT_RESULTS);
+       visit.awaitObject(ORDER_GAMES);
+       visit.child().wait(2500);
+     }},
+    {"The alphabet helps to find the order of the words",
+     [](Visit& visit) {
+       openGame(visit, ORDER_GAMES, "Alphabetical Word Monster");
+       visit.tap(OK);
+       visit.child().wait(500);
+       visit.tap("ABCBtn");
+       visit.child().wait(100);
+     }},
+    {"Who wants to leave a game is asked",
+     [](Visit& visit) {
+       feedMonster(visit, word());
+       visit.tap("BackBtn");
+       visit.awaitText(common::PopupConsts::QUIT_EXERCISE_QUERY);
+     }},
+    {"Word Monster eats the words in their order, and gives them back",
+     [](Visit& visit) {
+       visit.tap("NoBtnAsset");
+       while (!visit.sees("PirateHatBtn")) feedMonster(visit, word());
+       visit.child().wait(2000);
+     }},
+    {"Without a connection the result waits",
+     [](Visit& visit) {
+       visit.rule("POST /api/tablet/v1/accomplishments.json", R"("drop")");
+       visit.tap("PirateHatBtn");
+       visit.awaitText(common::PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+     }},
+    {"Retry saves it",
+     [](Visit& visit) {
+       visit.restoreNetwork();
+       visit.tap("RetryBtnAsset");
+       awaitTrophy(visit);
+     }},
+    {"Repeat begins the same game anew",
+     [](Visit& visit) {
+       visit.tap("ExerciseResultsShell.RepeatBtn");
+       visit.tap(OK);
+       visit.awaitText("question 1/10");
+       visit.child().wait(500);
+     }},
+    {"Jellypus wants to know how a word is spelled",
+     [](Visit& visit) {
+       leave(visit);
+       openGame(visit, SPELLING_GAMES, "Spell This Word", 2);
+       visit.tap(OK);
+       awaitBubble(visit);
+       visit.child().type("shp");
+     }},
+    {"The sentence can be read too",
+     [](Visit& visit) {
+       visit.child().wait(3000);
+       visit.tap("SentenceBtn");
+       visit.child().wait(100);
+     }},
+    {"A wrong word is shown beside the right one",
+     [](Visit& visit) {
+       visit.tap("key_enter");
+       visit.child().wait(1500);
+     }},
+    {"The next one is right",
+     [](Visit& visit) {
+       visit.tap("ContinueBtn");
+       awaitBubble(visit);
+       visit.child().type(word());
+       visit.child().key(stage::keys::RETURN);
+       visit.child().wait(300);
+     }},
+    {"Who leaves comes back to the list",
+     [](Visit& visit) {
+       leave(visit);
+       visit.child().wait(1500);
+       visit.awaitNoText("Level Selection");
+     }},
+    {"The way back leads to the years",
+     [](Visit& visit) {
+       while (!visit.sees(YEAR)) {
+         visit.tap("ToolbarMainView.BackButtonName");
+         visit.child().wait(1000);
+       }
+     }},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "Lessons",
-                          .steps =
-                              {
-                                  {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
-                                  {"A list is chosen",
-                                   [](Visit& visit) {
-                                     visit.reachTile(YEAR);
-                                     visit.tap(YEAR);
-                                     visit.awaitObject(SPELLING);
-                                     visit.child().wait(1000);
-                                     visit.child().drag({900, 400}, {500, 400}, 150);
-                                     visit.child().wait(1500);
-                                     visit.tap(SPELLING);
-                                     visit.awaitText(LIST);
-                                     visit.child().wait(1500);
-                                     visit.tapText(LIST);
-                                   }},
-                                  {"A game opens with its instructions",
-                                   [](Visit& visit) { openGame(visit, WORD_GAMES, "Static Words"); }},
-                                  {"A wrong crab is sorry",
-                                   [](Visit& visit) {
-                                     visit.tap(OK);
-                                     visit.child().wait(500);
-                                     visit.tap(exercise().questionsArray[1].word);
-                                     visit.child().wait(300);
-                                   }},
-                                  {"The right one is caught",
-                                   [](Visit& visit) {
-                                     visit.tap(word());
-                                     visit.child().wait(450);
-                                   }},
-                                  {"When all are caught there is a trophy",
-                                   [](Visit& visit) {
-                                     while (!isLastQuestion()) {
-                                       visit.child().wait(1200);
-                                       visit.tap(word());
-                                     }
-                                     awaitTrophy(visit);
-                                   }},
-                                  {"The list shows it too",
-                                   [](Visit& visit) {
-                                     visit.tap(QUIT_RESULTS);
-                                     visit.awaitObject(ORDER_GAMES);
-                                     visit.child().wait(2500);
-                                   }},
-                                  {"The alphabet helps to find the order of the words",
-                                   [](Visit& visit) {
-                                     openGame(visit, ORDER_GAMES, "Alphabetical Word Monster");
-                                     visit.tap(OK);
-                                     visit.child().wait(500);
-                                     visit.tap("ABCBtn");
-                                     visit.child().wait(100);
-                                   }},
-                                  {"Who wants to leave a game is asked",
-                                   [](Visit& visit) {
-                                     feedMonster(visit, word());
-                                     visit.tap("BackBtn");
-                                     visit.awaitText(common::PopupConsts::QUIT_EXERCISE_QUERY);
-                                   }},
-                                  {"Word Monster eats the words in their order, and gives them back",
-                                   [](Visit& visit) {
-                                     visit.tap("NoBtnAsset");
-                                     while (!visit.sees("PirateHatBtn")) feedMonster(visit, word());
-                                     visit.child().wait(2000);
-                                   }},
-                                  {"Without a connection the result waits",
-                                   [](Visit& visit) {
-                                     visit.rule("POST /api/tablet/v1/accomplishments.json", R"("drop")");
-                                     visit.tap("PirateHatBtn");
-                                     visit.awaitText(
-                                         common::PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
-                                   }},
-                                  {"Retry saves it",
-                                   [](Visit& visit) {
-                                     visit.restoreNetwork();
-                                     visit.tap("RetryBtnAsset");
-                                     awaitTrophy(visit);
-                                   }},
-                                  {"Repeat begins the same game anew",
-                                   [](Visit& visit) {
-                                     visit.tap("ExerciseResultsShell.RepeatBtn");
-                                     visit.tap(OK);
-                                     visit.awaitText("question 1/10");
-                                     visit.child().wait(500);
-                                   }},
-                                  {"Jellypus wants to know how a word is spelled",
-                                   [](Visit& visit) {
-                                     leave(visit);
-                                     openGame(visit, SPELLING_GAMES, "Spell This Word", 2);
-                                     visit.tap(OK);
-                                     awaitBubble(visit);
-                                     visit.child().type("shp");
-                                   }},
-                                  {"The sentence can be read too",
-                                   [](Visit& visit) {
-                                     visit.child().wait(3000);
-                                     visit.tap("SentenceBtn");
-                                     visit.child().wait(100);
-                                   }},
-                                  {"A wrong word is shown beside the right one",
-                                   [](Visit& visit) {
-                                     visit.tap("key_enter");
-                                     visit.child().wait(1500);
-                                   }},
-                                  {"The next one is right",
-                                   [](Visit& visit) {
-                                     visit.tap("ContinueBtn");
-                                     awaitBubble(visit);
-                                     visit.child().type(word());
-                                     visit.child().key(stage::keys::RETURN);
-                                     visit.child().wait(300);
-                                   }},
-                                  {"Who leaves comes back to the list",
-                                   [](Visit& visit) {
-                                     leave(visit);
-                                     visit.child().wait(1500);
-                                     visit.awaitNoText("Level Selection");
-                                   }},
-                                  {"The way back leads to the years",
-                                   [](Visit& visit) {
-                                     while (!visit.sees(YEAR)) {
-                                       visit.tap("ToolbarMainView.BackButtonName");
-                                       visit.child().wait(1000);
-                                     }
-                                   }},
-                              },
-                          .alsoOnTablet = true});
+static const Entry entry({.name = "Lessons", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

@@ -54,64 +54,60 @@ void leave(Visit& visit) {
   visit.child().wait(2000);
 }
 
+const std::vector<Step> STEPS = {
+    {"The wheel stops at a minigame",
+     [](Visit& visit) {
+       visit.changeStudent("mia", R"({"spin":true})");
+       signInAndOpen(visit, STATIC_WORDS);
+       playStaticWords(visit);
+       awaitTrophy(visit);
+       visit.tap("ExerciseResultsShell.PrizeWheelBtn");
+       visit.awaitObject(prizewheel::SPIN);
+       prizewheel::spinTo(visit.child(), visit.runtime().stage(), MINIGAME);
+       visit.awaitText(common::PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY);
+       visit.child().wait(500);
+     }},
+    {"Who wants to play is told how",
+     [](Visit& visit) {
+       creditsBefore = UserVO::getInstance().credits();
+       visit.tap("YesBtnAsset");
+       visit.awaitObject(START);
+       visit.child().wait(500);
+     }},
+    {"The game is played to its end", play},
+    {"There are credits for it",
+     [](Visit& visit) {
+       leave(visit);
+       if (UserVO::getInstance().credits() <= creditsBefore) throw std::runtime_error("no credits came");
+     }},
+    {"A penguin carries a board", [](Visit& visit) { open(visit, MinigameConsts::ID_BREAKOUT_PENGUIN); }},
+    {"It breaks the ice", play},
+    {"A crab has a basket",
+     [](Visit& visit) {
+       leave(visit);
+       open(visit, MinigameConsts::ID_TREASURE_CRAB);
+     }},
+    {"It catches treasure", play},
+    {"Pirates hide behind the bushes",
+     [](Visit& visit) {
+       leave(visit);
+       open(visit, MinigameConsts::ID_WHACK_A_PIRATE);
+     }},
+    {"They are whacked", play},
+    {"Then there is the menu again", leave},
+    {"The way back leads there from the countdown too",
+     [](Visit& visit) {
+       open(visit, MinigameConsts::ID_TREASURE_CRAB);
+       visit.tap(START);
+       visit.child().wait(1500);
+       visit.child().key(stage::keys::BACK);
+       visit.awaitObject(TOOLBAR);
+       visit.child().wait(5000);
+     }},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "Minigames",
-                          .steps =
-                              {
-                                  {"The wheel stops at a minigame",
-                                   [](Visit& visit) {
-                                     visit.changeStudent("mia", R"({"spin":true})");
-                                     signInAndOpen(visit, STATIC_WORDS);
-                                     playStaticWords(visit);
-                                     awaitTrophy(visit);
-                                     visit.tap("ExerciseResultsShell.PrizeWheelBtn");
-                                     visit.awaitObject(prizewheel::SPIN);
-                                     prizewheel::spinTo(visit.child(), visit.runtime().stage(), MINIGAME);
-                                     visit.awaitText(
-                                         common::PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY);
-                                     visit.child().wait(500);
-                                   }},
-                                  {"Who wants to play is told how",
-                                   [](Visit& visit) {
-                                     creditsBefore = UserVO::getInstance().credits();
-                                     visit.tap("YesBtnAsset");
-                                     visit.awaitObject(START);
-                                     visit.child().wait(500);
-                                   }},
-                                  {"The game is played to its end", play},
-                                  {"There are credits for it",
-                                   [](Visit& visit) {
-                                     leave(visit);
-                                     if (UserVO::getInstance().credits() <= creditsBefore)
-                                       throw std::runtime_error("no credits came");
-                                   }},
-                                  {"A penguin carries a board",
-                                   [](Visit& visit) { open(visit, MinigameConsts::ID_BREAKOUT_PENGUIN); }},
-                                  {"It breaks the ice", play},
-                                  {"A crab has a basket",
-                                   [](Visit& visit) {
-                                     leave(visit);
-                                     open(visit, MinigameConsts::ID_TREASURE_CRAB);
-                                   }},
-                                  {"It catches treasure", play},
-                                  {"Pirates hide behind the bushes",
-                                   [](Visit& visit) {
-                                     leave(visit);
-                                     open(visit, MinigameConsts::ID_WHACK_A_PIRATE);
-                                   }},
-                                  {"They are whacked", play},
-                                  {"Then there is the menu again", leave},
-                                  {"The way back leads there from the countdown too",
-                                   [](Visit& visit) {
-                                     open(visit, MinigameConsts::ID_TREASURE_CRAB);
-                                     visit.tap(START);
-                                     visit.child().wait(1500);
-                                     visit.child().key(stage::keys::BACK);
-                                     visit.awaitObject(TOOLBAR);
-                                     visit.child().wait(5000);
-                                   }},
-                              },
-                          .alsoOnTablet = true});
+static const Entry entry({.name = "Minigames", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

@@ -58,34 +58,34 @@ void play(Visit& visit) {
   awaitTrophy(visit);
 }
 
+const std::vector<Step> STEPS = {
+    {"Mia makes a list", makeList},
+    {"Alphabetical Word Monster", play<101>},
+    {"Word Order", play<102>},
+    {"Static Words", play<103>},
+    {"Memory game", play<104>},
+    {"Word Snap", play<105>},
+    {"Floating Words", play<106>},
+    {"Word Finder", play<107>},
+    {"Word Builder 1", play<108>},
+    {"Word Builder 2", play<109>},
+    {"Jigsaw", play<110>},
+    {"Spell This Word", play<111>},
+    {"Sentence Jumble", play<112>},
+    {"Dictation", play<113>},
+    {"Flash Card", play<114>},
+    {"Each game has its trophy",
+     [](Visit& visit) {
+       visit.tap(QUIT_RESULTS);
+       visit.tap(GAMES);
+       visit.awaitText("Attempts: 1");
+       visit.child().wait(1000);
+       if (visit.reads("Attempts: 0")) throw std::runtime_error("one wasn't counted");
+     }},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "OwnListGames",
-                          .steps = {
-                              {"Mia makes a list", makeList},
-                              {"Alphabetical Word Monster", play<101>},
-                              {"Word Order", play<102>},
-                              {"Static Words", play<103>},
-                              {"Memory game", play<104>},
-                              {"Word Snap", play<105>},
-                              {"Floating Words", play<106>},
-                              {"Word Finder", play<107>},
-                              {"Word Builder 1", play<108>},
-                              {"Word Builder 2", play<109>},
-                              {"Jigsaw", play<110>},
-                              {"Spell This Word", play<111>},
-                              {"Sentence Jumble", play<112>},
-                              {"Dictation", play<113>},
-                              {"Flash Card", play<114>},
-                              {"Each game has its trophy",
-                               [](Visit& visit) {
-                                 visit.tap(QUIT_RESULTS);
-                                 visit.tap(GAMES);
-                                 visit.awaitText("Attempts: 1");
-                                 visit.child().wait(1000);
-                                 if (visit.reads("Attempts: 0"))
-                                   throw std::runtime_error("one wasn't counted");
-                               }},
-                          }});
+static const Entry entry({.name = "OwnListGames", .steps = STEPS});
 
 }  // namespace tour

@@ -52,141 +52,138 @@ void expect(bool isSo, const std::string& what) {
   if (!isSo) throw std::runtime_error(what);
 }
 
+const std::vector<Step> STEPS = {
+    {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
+    {"She has no list of her own yet, so the Word Monster shows her how to make one",
+     [](Visit& visit) {
+       visit.reachTile(TILE);
+       tap(visit, TILE);
+       tap(visit, "CSTutorialManager.WelcomeBtn");
+     }},
+    {"At the end there is a beginning",
+     [](Visit& visit) {
+       for (int i = 0; i < 5; ++i) tap(visit, "CSTutorialManager.NextBtn");
+     }},
+    {"Who has seen it is offered it again", [](Visit& visit) { tap(visit, "CSTutorialManager.FinishBtn"); }},
+    {"A new list wants a name",
+     [](Visit& visit) {
+       tap(visit, "CSListSelectComponent.CreateBtn");
+       visit.awaitObject(NAME_FIELD);
+       visit.child().type("This week");
+     }},
+    {"The words are typed one by one",
+     [](Visit& visit) {
+       enter(visit, "");
+       for (const char* word : {"whale", "island", "beach"}) enter(visit, word);
+     }},
+    {"One that the school doesn't know stays in the field",
+     [](Visit& visit) {
+       enter(visit, "dolfin");
+       expect(visit.typedInto(WORD_FIELD) == "dolfin", "the word has gone");
+     }},
+    {"It is corrected",
+     [](Visit& visit) {
+       for (int i = 0; i < 3; ++i) visit.child().key(stage::keys::BACKSPACE);
+       enter(visit, "phin");
+       enter(visit, "rocket");
+       enter(visit, "shell");
+       visit.awaitObject("dolphin");
+     }},
+    {"What doesn't belong there is eaten",
+     [](Visit& visit) {
+       feedMonster(visit, "rocket");
+       expect(!visit.sees("rocket"), "the monster isn't hungry");
+     }},
+    {"The back key doesn't lose the words",
+     [](Visit& visit) {
+       visit.child().key(stage::keys::BACK);
+       visit.awaitText(PopupConsts::CS_CANCEL_LIST_QUERY);
+       visit.child().wait(500);
+     }},
+    {"The list is saved",
+     [](Visit& visit) {
+       tap(visit, "NoBtnAsset");
+       visit.tap("CSEditListView.SaveBtn");
+       visit.awaitText(PopupConsts::CS_CREATE_LIST_SUCCESS);
+       visit.child().wait(500);
+     }},
+    {"Fourteen games can be played with it",
+     [](Visit& visit) {
+       tap(visit, OK);
+       visit.awaitObject(EDIT);
+     }},
+    {"The crabs carry Mia's own words",
+     [](Visit& visit) {
+       visit.tap(GAME);
+       visit.awaitObject(OK);
+       visit.child().wait(500);
+       visit.tap(OK);
+       visit.child().wait(500);
+     }},
+    {"The school's answer to the result gets lost",
+     [](Visit& visit) {
+       for (; !isLastQuestion(); visit.child().wait(1200)) visit.tap(word());
+       visit.rule("POST /cs_api/spelling_list_scores", R"("drop-after")");
+       visit.tap(word());
+       visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+     }},
+    {"Retry brings the trophy",
+     [](Visit& visit) {
+       visit.restoreNetwork();
+       visit.tap("RetryBtnAsset");
+       awaitTrophy(visit);
+     }},
+    {"which hangs over the game from then on",
+     [](Visit& visit) {
+       tapTwice(visit, QUIT_RESULTS);
+       visit.awaitObject(EDIT);
+       visit.child().wait(1000);
+     }},
+    {"The list gets another name",
+     [](Visit& visit) {
+       tap(visit, EDIT);
+       tap(visit, "CSEditListView.RenameBtn");
+       visit.awaitObject(NAME_FIELD);
+       enter(visit, "At the sea");
+       visit.awaitText("At the sea");
+     }},
+    {"The game counts once",
+     [](Visit& visit) {
+       tap(visit, "CSEditListView.BackBtn");
+       tap(visit, "CSMainMenuView.ResultsBtn");
+       visit.awaitText("100%");
+       visit.awaitText("Attempts: 1");
+     }},
+    {"They can be sent home",
+     [](Visit& visit) {
+       tap(visit, "CSResultsView.ShareBtn");
+       visit.child().type("mum@example.com");
+       tap(visit, "CSShareResultsPopupView.AddEmailBtn");
+       visit.awaitObject("mum@example.com");
+     }},
+    {"and they arrive",
+     [](Visit& visit) {
+       if (visit.outbox().empty()) tap(visit, "CSEmailComponent.CheckboxBtn");
+       tap(visit, "CSShareResultsPopupView.ShareBtn");
+       visit.awaitText(PopupConsts::CS_SEND_RESULTS_EMAIL_SUCCESS);
+       expect(visit.outbox().find("\"At the sea\"") != std::string::npos, "there is no message");
+     }},
+    {"Before a list is deleted there is a question",
+     [](Visit& visit) {
+       tap(visit, OK);
+       tap(visit, "CSResultsView.BackBtn");
+       tap(visit, EDIT);
+       tap(visit, "CSEditListView.DeleteBtn");
+     }},
+    {"Then it is gone",
+     [](Visit& visit) {
+       tap(visit, "YesBtnAsset");
+       visit.awaitObject("CSTutorialManager.RepeatBtn");
+     }},
+};
+
 }  // namespace
 
-static const Entry entry(
-    {.name = "OwnLists",
-     .steps =
-         {
-             {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
-             {"She has no list of her own yet, so the Word Monster shows her how to make one",
-              [](Visit& visit) {
-                visit.reachTile(TILE);
-                tap(visit, TILE);
-                tap(visit, "CSTutorialManager.WelcomeBtn");
-              }},
-             {"At the end there is a beginning",
-              [](Visit& visit) {
-                for (int i = 0; i < 5; ++i) tap(visit, "CSTutorialManager.NextBtn");
-              }},
-             {"Who has seen it is offered it again",
-              [](Visit& visit) { tap(visit, "CSTutorialManager.FinishBtn"); }},
-             {"A new list wants a name",
-              [](Visit& visit) {
-                tap(visit, "CSListSelectComponent.CreateBtn");
-                visit.awaitObject(NAME_FIELD);
-                visit.child().type("This week");
-              }},
-             {"The words are typed one by one",
-              [](Visit& visit) {
-                enter(visit, "");
-                for (const char* word : {"whale", "island", "beach"}) enter(visit, word);
-              }},
-             {"One that the school doesn't know stays in the field",
-              [](Visit& visit) {
-                enter(visit, "dolfin");
-                expect(visit.typedInto(WORD_FIELD) == "dolfin", "the word has gone");
-              }},
-             {"It is corrected",
-              [](Visit& visit) {
-                for (int i = 0; i < 3; ++i) visit.child().key(stage::keys::BACKSPACE);
-                enter(visit, "phin");
-                enter(visit, "rocket");
-                enter(visit, "shell");
-                visit.awaitObject("dolphin");
-              }},
-             {"What doesn't belong there is eaten",
-              [](Visit& visit) {
-                feedMonster(visit, "rocket");
-                expect(!visit.sees("rocket"), "the monster isn't hungry");
-              }},
-             {"The back key doesn't lose the words",
-              [](Visit& visit) {
-                visit.child().key(stage::keys::BACK);
-                visit.awaitText(PopupConsts::CS_CANCEL_LIST_QUERY);
-                visit.child().wait(500);
-              }},
-             {"The list is saved",
-              [](Visit& visit) {
-                tap(visit, "NoBtnAsset");
-                visit.tap("CSEditListView.SaveBtn");
-                visit.awaitText(PopupConsts::CS_CREATE_LIST_SUCCESS);
-                visit.child().wait(500);
-              }},
-             {"Fourteen games can be played with it",
-              [](Visit& visit) {
-                tap(visit, OK);
-                visit.awaitObject(EDIT);
-              }},
-             {"The crabs carry Mia's own words",
-              [](Visit& visit) {
-                visit.tap(GAME);
-                visit.awaitObject(OK);
-                visit.child().wait(500);
-                visit.tap(OK);
-                visit.child().wait(500);
-              }},
-             {"The school's answer to the result gets lost",
-              [](Visit& visit) {
-                for (; !isLastQuestion(); visit.child().wait(1200)) visit.tap(word());
-                visit.rule("POST /cs_api/spelling_list_scores", R"("drop-after")");
-                visit.tap(word());
-                visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
-              }},
-             {"Retry brings the trophy",
-              [](Visit& visit) {
-                visit.restoreNetwork();
-                visit.tap("RetryBtnAsset");
-                awaitTrophy(visit);
-              }},
-             {"which hangs over the game from then on",
-              [](Visit& visit) {
-                tapTwice(visit, QUIT_RESULTS);
-                visit.awaitObject(EDIT);
-                visit.child().wait(1000);
-              }},
-             {"The list gets another name",
-              [](Visit& visit) {
-                tap(visit, EDIT);
-                tap(visit, "CSEditListView.RenameBtn");
-                visit.awaitObject(NAME_FIELD);
-                enter(visit, "At the sea");
-                visit.awaitText("At the sea");
-              }},
-             {"The game counts once",
-              [](Visit& visit) {
-                tap(visit, "CSEditListView.BackBtn");
-                tap(visit, "CSMainMenuView.ResultsBtn");
-                visit.awaitText("100%");
-                visit.awaitText("Attempts: 1");
-              }},
-             {"They can be sent home",
-              [](Visit& visit) {
-                tap(visit, "CSResultsView.ShareBtn");
-                visit.child().type("mum@example.com");
-                tap(visit, "CSShareResultsPopupView.AddEmailBtn");
-                visit.awaitObject("mum@example.com");
-              }},
-             {"and they arrive",
-              [](Visit& visit) {
-                if (visit.outbox().empty()) tap(visit, "CSEmailComponent.CheckboxBtn");
-                tap(visit, "CSShareResultsPopupView.ShareBtn");
-                visit.awaitText(PopupConsts::CS_SEND_RESULTS_EMAIL_SUCCESS);
-                expect(visit.outbox().find("\"At the sea\"") != std::string::npos, "there is no message");
-              }},
-             {"Before a list is deleted there is a question",
-              [](Visit& visit) {
-                tap(visit, OK);
-                tap(visit, "CSResultsView.BackBtn");
-                tap(visit, EDIT);
-                tap(visit, "CSEditListView.DeleteBtn");
-              }},
-             {"Then it is gone",
-              [](Visit& visit) {
-                tap(visit, "YesBtnAsset");
-                visit.awaitObject("CSTutorialManager.RepeatBtn");
-              }},
-         },
-     .alsoOnTablet = true});
+static const Entry entry({.name = "OwnLists", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

@@ -32,57 +32,57 @@ void flyFirstLevel(Visit& visit, double toX) {
 
 std::string score() { return std::to_string(penpen::PenpenUserDataVO::getInstance().allTimeHighScore()); }
 
+const std::vector<Step> STEPS = {
+    {"Mia opens the penguin game", [](Visit& visit) { signInAndOpenArcade(visit, ISLAND); }},
+    {"She reads how he flies",
+     [](Visit& visit) {
+       visit.tap("instructionsBtn");
+       visit.tap("Penpen.NextBtn");
+       visit.awaitText("Page 2 of 7");
+       visit.child().wait(300);
+     }},
+    {"and pays for a play",
+     [](Visit& visit) {
+       visit.tap("backBtn");
+       visit.tap(PLAY);
+       visit.awaitObject("YesBtnAsset");
+       visit.child().wait(500);
+     }},
+    {"She holds the pointer and he flies after the fish",
+     [](Visit& visit) {
+       visit.tap("YesBtnAsset");
+       visit.awaitObject(PAUSE);
+       flyFirstLevel(visit, 1600);
+     }},
+    {"At the portal the level is complete",
+     [](Visit& visit) {
+       flyFirstLevel(visit, INFINITY);
+       visit.awaitText("Level 1 Complete!");
+       visit.child().wait(500);
+     }},
+    {"In the second level she lets him fall",
+     [](Visit& visit) {
+       visit.tap(NEXT_LEVEL);
+       visit.child().wait(700);
+     }},
+    {"until no life is left",
+     [](Visit& visit) {
+       visit.awaitText("Game Over");
+       visit.awaitText("New Record!");
+       visit.child().wait(500);
+     }},
+    {"Her score stands on the leaderboard",
+     [](Visit& visit) {
+       visit.tap("MenuButton");
+       visit.tap("highScoreBtn");
+       visit.awaitText("My High Score: " + score());
+       visit.awaitText(score());
+       visit.child().wait(300);
+     }},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "Penpen",
-                          .steps = {
-                              {"Mia opens the penguin game",
-                               [](Visit& visit) { signInAndOpenArcade(visit, ISLAND); }},
-                              {"She reads how he flies",
-                               [](Visit& visit) {
-                                 visit.tap("instructionsBtn");
-                                 visit.tap("Penpen.NextBtn");
-                                 visit.awaitText("Page 2 of 7");
-                                 visit.child().wait(300);
-                               }},
-                              {"and pays for a play",
-                               [](Visit& visit) {
-                                 visit.tap("backBtn");
-                                 visit.tap(PLAY);
-                                 visit.awaitObject("YesBtnAsset");
-                                 visit.child().wait(500);
-                               }},
-                              {"She holds the pointer and he flies after the fish",
-                               [](Visit& visit) {
-                                 visit.tap("YesBtnAsset");
-                                 visit.awaitObject(PAUSE);
-                                 flyFirstLevel(visit, 1600);
-                               }},
-                              {"At the portal the level is complete",
-                               [](Visit& visit) {
-                                 flyFirstLevel(visit, INFINITY);
-                                 visit.awaitText("Level 1 Complete!");
-                                 visit.child().wait(500);
-                               }},
-                              {"In the second level she lets him fall",
-                               [](Visit& visit) {
-                                 visit.tap(NEXT_LEVEL);
-                                 visit.child().wait(700);
-                               }},
-                              {"until no life is left",
-                               [](Visit& visit) {
-                                 visit.awaitText("Game Over");
-                                 visit.awaitText("New Record!");
-                                 visit.child().wait(500);
-                               }},
-                              {"Her score stands on the leaderboard",
-                               [](Visit& visit) {
-                                 visit.tap("MenuButton");
-                                 visit.tap("highScoreBtn");
-                                 visit.awaitText("My High Score: " + score());
-                                 visit.awaitText(score());
-                                 visit.child().wait(300);
-                               }},
-                          }});
+static const Entry entry({.name = "Penpen", .steps = STEPS});
 
 }  // namespace tour

@@ -15,39 +15,31 @@ void tapWord(Visit& visit, bool isRight = true) {
 
 bool isAsking(Visit& visit) { return visit.sees("LargeTextAsset"); }
 
+const std::vector<Step> STEPS = {
+    {"The Oracle has a sentence for Bodan", signInAndOpen<common::SpellingGameConsts::ID_SENTENCE_JUMBLE>},
+    {"Its words lie among others", begin},
+    {"One comes later or never, the next one is right",
+     [](Visit& visit) {
+       tapWord(visit, false);
+       tapWord(visit);
+     }},
+    {"The sentence is read back",
+     [](Visit& visit) {
+       while (isAsking(visit)) tapWord(visit);
+       visit.child().wait(1000);
+     }},
+    {"All sentences are found",
+     [](Visit& visit) {
+       while (!visit.sees(QUIT_RESULTS)) {
+         if (isAsking(visit)) tapWord(visit);
+         visit.child().wait(100);
+       }
+     }},
+    {"There is a trophy", awaitTrophy},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "SentenceJumble",
-                          .steps =
-                              {
-                                  {"The Oracle has a sentence for Bodan",
-                                   [](Visit& visit) {
-                                     signInAndOpen(visit, common::SpellingGameConsts::ID_SENTENCE_JUMBLE);
-                                   }},
-                                  {"Its words lie among others",
-                                   [](Visit& visit) {
-                                     visit.tap(OK);
-                                     visit.child().wait(500);
-                                   }},
-                                  {"One comes later or never, the next one is right",
-                                   [](Visit& visit) {
-                                     tapWord(visit, false);
-                                     tapWord(visit);
-                                   }},
-                                  {"The sentence is read back",
-                                   [](Visit& visit) {
-                                     while (isAsking(visit)) tapWord(visit);
-                                     visit.child().wait(1000);
-                                   }},
-                                  {"All sentences are found",
-                                   [](Visit& visit) {
-                                     while (!visit.sees(QUIT_RESULTS)) {
-                                       if (isAsking(visit)) tapWord(visit);
-                                       visit.child().wait(100);
-                                     }
-                                   }},
-                                  {"There is a trophy", awaitTrophy},
-                              },
-                          .alsoOnTablet = true});
+static const Entry entry({.name = "SentenceJumble", .steps = STEPS, .alsoOnTablet = true});
 
 }  // namespace tour

@@ -45,84 +45,85 @@ void shoot(Visit& visit, stage::Point target) {
   visit.child().wait(700);
 }
 
+const std::vector<Step> STEPS = {
+    {"Mia opens the turtle game", openGame},
+    {"She chooses a world",
+     [](Visit& visit) {
+       visit.tap(LEVEL_SELECT);
+       visit.awaitObject(WORLD);
+       visit.child().wait(300);
+     }},
+    {"and a level, which costs attempts",
+     [](Visit& visit) {
+       visit.tap(WORLD);
+       visit.awaitObject(FIRST_LEVEL);
+       visit.tap(FIRST_LEVEL);
+       visit.awaitText("Would you like 10 attempts for 10 credits?");
+       visit.child().wait(500);
+     }},
+    {"The turtles long for the water",
+     [](Visit& visit) {
+       visit.tap("YesBtnAsset");
+       visit.awaitObject(FIRE);
+       visit.child().wait(500);
+     }},
+    {"One shot, one turtle",
+     [](Visit& visit) {
+       shoot(visit, {560, 435});
+     }},
+    {"When all swim there are three stars",
+     [](Visit& visit) {
+       shoot(visit, {560, 311});
+       shoot(visit, {560, 278});
+       visit.awaitObject(NEXT);
+       visit.awaitText("Level 1 Complete!");
+       visit.child().wait(500);
+     }},
+    {"The next level is a see-saw",
+     [](Visit& visit) {
+       visit.tap(NEXT);
+       visit.awaitObject(FIRE);
+       visit.child().wait(500);
+     }},
+    {"Who shoots into the sky fails",
+     [](Visit& visit) {
+       aim(visit, {80, 140});
+       for (int i = 0; i < 4; ++i) {
+         visit.tap(FIRE);
+         visit.child().wait(500);
+       }
+       visit.awaitText("Level 2 Failed!");
+       visit.child().wait(500);
+     }},
+    {"The stars are there",
+     [](Visit& visit) {
+       visit.tap("MenuButton");
+       visit.awaitText("3/60");
+       visit.child().wait(300);
+     }},
+    {"also for who signs in again",
+     [](Visit& visit) {
+       for (const char* menu : {WORLD, LEVEL_SELECT}) {
+         visit.tap("backBtn");
+         visit.awaitObject(menu);
+       }
+       visit.tap("backBtn");
+       visit.awaitObject(ISLAND);
+       while (!visit.reads(PopupConsts::LOGOUT_USER_QUERY)) {
+         visit.child().wait(1000);
+         visit.tap("ToolbarMainView.BackButtonName");
+         visit.child().wait(500);
+       }
+       visit.tap("YesBtnAsset");
+       openGame(visit);
+       visit.tap(LEVEL_SELECT);
+       visit.awaitText("3/60");
+       visit.child().wait(300);
+     }},
+};
+
 }  // namespace
 
-static const Entry entry({.name = "TurtleKnock",
-                          .steps = {
-                              {"Mia opens the turtle game", openGame},
-                              {"She chooses a world",
-                               [](Visit& visit) {
-                                 visit.tap(LEVEL_SELECT);
-                                 visit.awaitObject(WORLD);
-                                 visit.child().wait(300);
-                               }},
-                              {"and a level, which costs attempts",
-                               [](Visit& visit) {
-                                 visit.tap(WORLD);
-                                 visit.awaitObject(FIRST_LEVEL);
-                                 visit.tap(FIRST_LEVEL);
-                                 visit.awaitText("Would you like 10 attempts for 10 credits?");
-                                 visit.child().wait(500);
-                               }},
-                              {"The turtles long for the water",
-                               [](Visit& visit) {
-                                 visit.tap("YesBtnAsset");
-                                 visit.awaitObject(FIRE);
-                                 visit.child().wait(500);
-                               }},
-                              {"One shot, one turtle",
-                               [](Visit& visit) {
-                                 shoot(visit, {560, 435});
-                               }},
-                              {"When all swim there are three stars",
-                               [](Visit& visit) {
-                                 shoot(visit, {560, 311});
-                                 shoot(visit, {560, 278});
-                                 visit.awaitObject(NEXT);
-                                 visit.awaitText("Level 1 Complete!");
-                                 visit.child().wait(500);
-                               }},
-                              {"The next level is a see-saw",
-                               [](Visit& visit) {
-                                 visit.tap(NEXT);
-                                 visit.awaitObject(FIRE);
-                                 visit.child().wait(500);
-                               }},
-                              {"Who shoots into the sky fails",
-                               [](Visit& visit) {
-                                 aim(visit, {80, 140});
-                                 for (int i = 0; i < 4; ++i) {
-                                   visit.tap(FIRE);
-                                   visit.child().wait(500);
-                                 }
-                                 visit.awaitText("Level 2 Failed!");
-                                 visit.child().wait(500);
-                               }},
-                              {"The stars are there",
-                               [](Visit& visit) {
-                                 visit.tap("MenuButton");
-                                 visit.awaitText("3/60");
-                                 visit.child().wait(300);
-                               }},
-                              {"also for who signs in again",
-                               [](Visit& visit) {
-                                 for (const char* menu : {WORLD, LEVEL_SELECT}) {
-                                   visit.tap("backBtn");
-                                   visit.awaitObject(menu);
-                                 }
-                                 visit.tap("backBtn");
-                                 visit.awaitObject(ISLAND);
-                                 while (!visit.reads(PopupConsts::LOGOUT_USER_QUERY)) {
-                                   visit.child().wait(1000);
-                                   visit.tap("ToolbarMainView.BackButtonName");
-                                   visit.child().wait(500);
-                                 }
-                                 visit.tap("YesBtnAsset");
-                                 openGame(visit);
-                                 visit.tap(LEVEL_SELECT);
-                                 visit.awaitText("3/60");
-                                 visit.child().wait(300);
-                               }},
-                          }});
+static const Entry entry({.name = "TurtleKnock", .steps = STEPS});
 
 }  // namespace tour

@@ -1,4 +1,4 @@
-#include "stage/physics/Touches.h"
+#include "stage/physics/Contacts.h"
 
 #include <chipmunk/chipmunk_structs.h>
 
@@ -32,16 +32,16 @@ void slowRolling(const cpShape* shape, double friction, double push) {
 
 }  // namespace
 
-Touches::Touches(cpSpace* space) {
+Contacts::Contacts(cpSpace* space) {
   cpCollisionHandler* handler = cpSpaceAddDefaultCollisionHandler(space);
-  handler->beginFunc = &Touches::begin;
-  handler->preSolveFunc = &Touches::prepare;
-  handler->postSolveFunc = &Touches::solved;
-  handler->separateFunc = &Touches::part;
+  handler->beginFunc = &Contacts::begin;
+  handler->preSolveFunc = &Contacts::prepare;
+  handler->postSolveFunc = &Contacts::solved;
+  handler->separateFunc = &Contacts::part;
   handler->userData = this;
 }
 
-std::vector<Touches::Begun> Touches::takeBegun() {
+std::vector<Contacts::Begun> Contacts::takeBegun() {
   std::vector<Begun> begun;
   for (const Key& key : std::exchange(begun_, {})) {
     const auto found = touches_.find(key);
@@ -59,13 +59,13 @@ std::vector<Touches::Begun> Touches::takeBegun() {
   return begun;
 }
 
-void Touches::forget(const Body* body) {
+void Contacts::forget(const Body* body) {
   std::erase_if(touches_, [body](const auto& entry) {
     return entry.second.contact.a == body || entry.second.contact.b == body;
   });
 }
 
-unsigned char Touches::begin(cpArbiter* arbiter, cpSpace*, void* touches) {
+unsigned char Contacts::begin(cpArbiter* arbiter, cpSpace*, void* touches) {
   CP_ARBITER_GET_SHAPES(arbiter, shapeA, shapeB);
   const Shape& a = shapeOf(shapeA);
   const Shape& b = shapeOf(shapeB);
@@ -80,7 +80,7 @@ unsigned char Touches::begin(cpArbiter* arbiter, cpSpace*, void* touches) {
 
   const Kind kind = sensor ? Kind::SENSOR : a.fluid() || b.fluid() ? Kind::FLUID : Kind::COLLISION;
   const Key key{first->number_, second->number_, kind};
-  auto& self = *static_cast<Touches*>(touches);
+  auto& self = *static_cast<Contacts*>(touches);
   const auto [entry, isNew] = self.touches_.try_emplace(key);
   Touch& touch = entry->second;
   ++touch.pairs;
@@ -91,7 +91,7 @@ unsigned char Touches::begin(cpArbiter* arbiter, cpSpace*, void* touches) {
   return cpTrue;
 }
 
-unsigned char Touches::prepare(cpArbiter* arbiter, cpSpace* space, void*) {
+unsigned char Contacts::prepare(cpArbiter* arbiter, cpSpace* space, void*) {
   CP_ARBITER_GET_SHAPES(arbiter, shapeA, shapeB);
   const Shape& a = shapeOf(shapeA);
   const Shape& b = shapeOf(shapeB);
@@ -111,7 +111,7 @@ unsigned char Touches::prepare(cpArbiter* arbiter, cpSpace* space, void*) {
   return cpTrue;
 }
 
-void Touches::solved(cpArbiter* arbiter, cpSpace*, void*) {
+void Contacts::solved(cpArbiter* arbiter, cpSpace*, void*) {
   CP_ARBITER_GET_SHAPES(arbiter, shapeA, shapeB);
   const cpVect impulse = cpArbiterTotalImpulse(arbiter);
   const double friction =
@@ -127,7 +127,7 @@ void Touches::solved(cpArbiter* arbiter, cpSpace*, void*) {
   touch->contact.impulse.y += side * impulse.y;
 }
 
-void Touches::part(cpArbiter* arbiter, cpSpace*, void*) {
+void Contacts::part(cpArbiter* arbiter, cpSpace*, void*) {
   if (auto* touch = static_cast<Touch*>(cpArbiterGetUserData(arbiter))) --touch->pairs;
 }
 

@@ -11,7 +11,7 @@ namespace stage {
 
 // Knows which bodies of a space touch, however many shapes of theirs do, and settles what the library asks
 // about each pair of shapes. Only its space uses it.
-class Touches {
+class Contacts {
  public:
   enum class Kind { COLLISION, SENSOR, FLUID };
   // `a` came into the space before `b`.
@@ -20,7 +20,7 @@ class Touches {
     Contact contact;
   };
 
-  explicit Touches(cpSpace* space);
+  explicit Contacts(cpSpace* space);
 
   // What has begun since the last call, in order. Two bodies that part and meet again in between go on
   // touching.
