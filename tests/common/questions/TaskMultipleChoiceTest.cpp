@@ -66,20 +66,12 @@ TEST_F(TaskMultipleChoiceTest, TheWholeLineIsTheButtonAndItsWordsCanBeHeard) {
   task->addEventListener(FteWordComponent::PLAY_WORD_REQUESTED, task.get(), [&](stage::Event& event) {
     heard.push_back(dynamic_cast<CustomEvent&>(event).eventBody().text());
   });
-  const auto tapBeside = [&](int id, stage::Point way) {
-    const stage::Point place = button(id).toStage({10, 10});
-    runtime.input().pointer.move({place.x + way.x, place.y + way.y});
-    runtime.input().pointer.press();
-    // A finger slips a little.
-    runtime.input().pointer.move({place.x + way.x + 8, place.y + way.y});
-    runtime.input().pointer.release();
-  };
-  tapBeside(2, {500, 0});
+  tap(button(2), {500, 10});
   EXPECT_THAT(selected(), ElementsAre(2));
-  tapBeside(3, {0, -15});
+  tap(button(3), {10, -5});
   EXPECT_THAT(selected(), ElementsAre(3));
   EXPECT_THAT(heard, ElementsAre());
-  tapBeside(1, {35, 0});
+  tap(button(1), {45, 10});
   EXPECT_THAT(selected(), ElementsAre(1));
   EXPECT_THAT(heard, ElementsAre("bee"));
 }

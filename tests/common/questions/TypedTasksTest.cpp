@@ -87,9 +87,7 @@ TEST_F(TaskMixedLettersTest, OfEqualLettersTheTappedOneIsDimmed) {
 TEST_F(TaskMixedLettersTest, ATapBesideALetterCounts) {
   const FteWordComponent& letter = *letters().front();
   for (const stage::Point way : {stage::Point{-12, 5}, {letter.width() + 12, 5}, {5, -10}}) {
-    runtime.input().pointer.move(letter.toStage(way));
-    runtime.input().pointer.press();
-    runtime.input().pointer.release();
+    tap(letter, way);
     EXPECT_EQ(field().text(), letter.text()) << way.x << ", " << way.y;
     field().deleteSelected();
   }

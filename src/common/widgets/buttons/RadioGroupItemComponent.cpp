@@ -43,7 +43,6 @@ void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayEleme
       // As wide as its words, for the next choice may follow in the same row.
       line->overrideWidth(0);
       text->addComponent(line);
-      lines_.push_back(line);
     }
   // The button below it takes the taps.
   text->setTakesInput(false);
@@ -58,12 +57,9 @@ void RadioGroupItemComponent::reachTo(double unscaledWidth) {
                               std::max(width(), unscaledWidth * scaleAmount()), height() + 2 * more});
 }
 
-void RadioGroupItemComponent::speak(const stage::PointerEvent& event) {
-  for (const auto& line : lines_)
-    for (int i = 0; i < line->numComponentsInBox(); ++i)
-      if (auto* word = dynamic_cast<FteWordComponent*>(line->getCompAtIndex(i));
-          word && word->shapeContains(event.stagePoint()))
-        return word->tap();
+void RadioGroupItemComponent::speak(stage::PointerEvent& event) {
+  if (event.target() != radioButton_.get()) return;
+  if (auto* word = FteWordComponent::nearest(*this, event.stagePoint(), 0)) word->dispatchEvent(event);
 }
 
 void RadioGroupItemComponent::defaultState() {

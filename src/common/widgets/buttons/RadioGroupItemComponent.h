@@ -3,7 +3,6 @@
 #include "common/tools/elements/ArrayElementValue.h"
 #include "common/widgets/boxes/HBox.h"
 #include "common/widgets/buttons/RadioButtonComponent.h"
-#include "common/widgets/text/FteLineComponent.h"
 #include "stage/input/PointerEvent.h"
 
 namespace common {
@@ -27,11 +26,10 @@ class RadioGroupItemComponent : public HBox {
   void defaultState();
 
  private:
-  void speak(const stage::PointerEvent& event);
+  void speak(stage::PointerEvent& event);
 
   int id_ = 0;
   stage::Ref<RadioButtonComponent> radioButton_ = stage::make<RadioButtonComponent>();
-  std::vector<stage::Ref<FteLineComponent>> lines_;
 };
 
 }  // namespace common

@@ -16,6 +16,10 @@ class FteWordComponent : public QMComponent {
 
   explicit FteWordComponent(std::string_view text, const WordStyle& style = {});
 
+  // The one in the text that is closest to a point of the stage, and no further away than the reach in
+  // pixels. None when there is none.
+  static FteWordComponent* nearest(const stage::Container& text, stage::Point point, double reach);
+
   // The word itself, also when a star stands for it.
   const std::string& text() const { return text_; }
 
@@ -25,9 +29,6 @@ class FteWordComponent : public QMComponent {
   void setWordStateColours(int wrongColour = WordStyle::NO_COLOUR, int rightColour = WordStyle::NO_COLOUR);
   void createWrong(std::uint32_t colour) { wrong_ = picture(colour); }
   void createRight(std::uint32_t colour) { right_ = picture(colour); }
-
-  // What a tap on the word does.
-  void tap();
 
   // A state without a picture changes nothing.
   void defaultState() { show(default_); }
@@ -41,6 +42,7 @@ class FteWordComponent : public QMComponent {
   Buffer picture(std::uint32_t colour, std::uint32_t ground = 0, bool underline = false) const;
   Buffer draw(std::string_view shown, std::uint32_t colour, std::uint32_t ground, bool underline) const;
   void show(const Buffer& picture);
+  void onClick();
 
   std::string text_;
   WordStyle style_;
