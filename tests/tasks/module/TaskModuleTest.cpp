@@ -163,6 +163,21 @@ TEST_F(TaskModuleTest, AnExerciseShowsItsLatestScoreAndWhetherItCanBePlayed) {
   EXPECT_THAT(frames(flags), ElementsAre(4, 4, 7, 6));
 }
 
+TEST_F(TaskModuleTest, AListThatIsPlayedInSeveralGamesNamesThem) {
+  const auto game = [](const char* title, const char* id) {
+    Value entry = exercise(title, "spelling");
+    entry.set("game_id", id);
+    return entry;
+  };
+  forget();
+  showTasks({task(12, "First")});
+  showExercises(
+      {game("Weather", "101"), game("Weather", "103"), game("Magic e", "103"), game("Weather", "7")});
+  start();
+  EXPECT_THAT(texts(), ElementsAre("First", "First", "+20", "0/4", "Weather: Alphabetical Word Monster",
+                                   "Weather: Static Words", "Magic e", "Weather"));
+}
+
 TEST_F(TaskModuleTest, TheChosenExerciseIsStartedInItsModule) {
   struct Way {
     const char* subject;
