@@ -156,6 +156,22 @@ TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   EXPECT_EQ(told.size(), 3u);
 }
 
+TEST_F(IslandsTest, TheChosenIslandStandsInTheMiddleWhenTheStudentComesBack) {
+  keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
+  DataMenuNode* year = menu->open({"Year 2"});
+  auto view = show<SubjectNodeMenuView>(year);
+  user.click({1000, 400});
+  view->closeView();
+  view = show<SubjectNodeMenuView>(year);
+  user.click(MIDDLE);
+  EXPECT_THAT(told, ElementsAre("Grammar", "Grammar"));
+  swipe(SKY, -150);
+  view->closeView();
+  show<SubjectNodeMenuView>(year);
+  user.click(MIDDLE);
+  EXPECT_EQ(told.back(), "Writing") << "nothing was chosen after the swipe";
+}
+
 TEST_F(IslandsTest, TheArcadeHasAnIslandForEachGameThatIsThere) {
   using F = App1LauncherFacade;
   for (const char* notification : {F::LOAD_PENPEN_MODULE, F::LOAD_TURTLE_KNOCK_MODULE})
