@@ -13,9 +13,9 @@ const std::filesystem::path CONTENT = "server/content";
 
 // Names, and words that are wrong on purpose.
 const std::set<std::string> UNLISTED{
-    "brigadier", "childrens", "drais",   "eated",   "feets",  "frisch",  "ful",  "her's", "ify",
-    "ise",       "jellify",   "ly",      "mis",     "ness",   "nia",     "nils", "okoro", "oskar",
-    "penrose",   "saltmarsh", "seagull", "sheepes", "sheeps", "tambora", "von"};
+    "brigadier", "childrens", "drais",   "eated",     "feets",   "frisch",  "ful",    "her's",   "ify",
+    "il",        "im",        "ise",     "jellify",   "ly",      "mis",     "ness",   "nia",     "nils",
+    "okoro",     "oskar",     "penrose", "saltmarsh", "seagull", "sheepes", "sheeps", "tambora", "von"};
 
 const Worksheets& worksheets() {
   static const Worksheets all(CONTENT);

@@ -15,11 +15,7 @@ const std::vector<Step> STEPS = {
     {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
     {"Grammar shows its exercises", [](Visit& visit) { openSubject(visit, YEAR, GRAMMAR); }},
     {"An exercise can begin without a text",
-     [](Visit& visit) {
-       visit.child().drag({640, 700}, {640, 300});
-       visit.child().wait(1500);
-       openExercise(visit, "Full Stops and Capitals");
-     }},
+     [](Visit& visit) { openExercise(visit, "Full Stops and Capitals"); }},
     {"Words are changed", [](Visit& visit) { answer(visit, true); }},
     {"Mistakes stay when nobody changes them",
      [](Visit& visit) {
