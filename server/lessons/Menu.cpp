@@ -23,6 +23,7 @@ Menu::Menu(const std::filesystem::path& file, const Playable& playable, const Sp
            const Worksheets& worksheets)
     : playable_(playable), lists_(lists), worksheets_(worksheets) {
   const auto content = readContentFile(file);
+  content.at("shelves").get_to(shelves_);
   for (const auto& [name, years] : content.at("roots").items()) {
     MenuNode& root = add(nullptr, name);
     for (std::size_t year = 0; year < years.size(); ++year) {
@@ -89,6 +90,12 @@ void Menu::addWorksheets(MenuNode& folder, int year, const std::string& name, co
     exercise.worksheet = &worksheet;
     exercise.exercises.insert(std::to_string(id));
   }
+  if (!top) return;
+  const auto place = [&](const MenuNode* node) {
+    return std::find(shelves_.begin(), shelves_.end(), node->name) - shelves_.begin();
+  };
+  std::stable_sort(top->children.begin(), top->children.end(),
+                   [&](const MenuNode* a, const MenuNode* b) { return place(a) < place(b); });
 }
 
 const MenuNode* Menu::find(int id) const {

@@ -54,6 +54,7 @@ class Menu {
   const Playable& playable_;
   const SpellingLists& lists_;
   const Worksheets& worksheets_;
+  std::vector<std::string> shelves_;  // of worksheets, in the order in which every year shows them
   std::deque<MenuNode> nodes_;
   std::map<std::string, const MenuNode*> roots_;
 };

@@ -92,8 +92,9 @@ void QuestionMaker::addLine(const std::string& line) {
     demand(!takesWords || pieces.size() > 2, "a short line takes a word from the line above it");
     body_.push_back({{"layout", "LineBreak"}, {"data", json::object()}});
   }
-  const std::size_t before = elements_.size();
   for (std::size_t i = 0; i < pieces.size(); ++i) {
+    demand(kind_.component != DROP_DOWN || i == 0 || !pieces[i].inBraces,
+           "a list to choose from stands only at the beginning of a line");
     if (kind_.form == AnswerForm::Change) {
       addChangingWord(pieces[i]);
     } else if (pieces[i].inBraces) {
@@ -102,8 +103,6 @@ void QuestionMaker::addLine(const std::string& line) {
       body_.push_back(wordElement(pieces[i], soundOf(pieces, i, kind_)));
     }
   }
-  demand(kind_.component != DROP_DOWN || elements_.size() <= before + 1,
-         "a line has one list to choose from");
 }
 
 void QuestionMaker::addChangingWord(const TextPiece& piece) {

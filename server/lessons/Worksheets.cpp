@@ -12,6 +12,7 @@ namespace {
 using nlohmann::json;
 
 constexpr int QUESTIONS_PER_WORKSHEET = 100;
+constexpr int PREP = 0;  // the year before Year 1
 
 struct Subject {
   const char* name;
@@ -31,9 +32,9 @@ std::string needed(WorksheetSection& head, const char* key) {
   return value;
 }
 
-int neededNumber(WorksheetSection& head, const char* key) {
-  const int number = wholeNumber(needed(head, key)).value_or(0);
-  if (number < 1) throw std::runtime_error(std::string("its \"") + key + "\" is no number");
+int neededNumber(WorksheetSection& head, const char* key, int lowest) {
+  const int number = wholeNumber(needed(head, key)).value_or(lowest - 1);
+  if (number < lowest) throw std::runtime_error(std::string("its \"") + key + "\" is no number");
   return number;
 }
 
@@ -56,9 +57,9 @@ Worksheet worksheet(const Subject& subject, const std::filesystem::path& file,
   WorksheetSection head = sections.front();
   sections.erase(sections.begin());
   Worksheet sheet;
-  sheet.id = neededNumber(head, "id");
+  sheet.id = neededNumber(head, "id", 1);
   sheet.subject = subject.name;
-  sheet.year = neededNumber(head, "year");
+  sheet.year = neededNumber(head, "year", PREP);
   sheet.shelf = needed(head, "shelf");
   sheet.name = needed(head, "name");
   sheet.description = needed(head, "about");

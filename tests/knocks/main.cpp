@@ -8,12 +8,12 @@
 #include "common/tools/QMJson.h"
 #include "knocks/Search.h"
 #include "knocks/Sheet.h"
-#include "knocks/Sketch.h"
+#include "levels/turtleknock/Sketch.h"
 #include "stage/Runtime.h"
 
 // Makes levels of the turtle game. To be run in the folder of the project:
 //
-//   knocks lay SKETCH…             writes levels from tests/knocks/sketches, and tells what is wrong
+//   knocks lay SKETCH…             writes levels from levels/turtleknock, and tells what is wrong
 //   knocks first 3 world1/02 …     tells what each first shot does, played by 3 processes
 //   knocks find 3 world1/02 …      looks for shots that pass a level, and enters them in the table
 //   knocks steady 3 world1/02 …    looks only for clumsy shots that need no exact aim

@@ -9,12 +9,14 @@
 #include <filesystem>
 #include <nlohmann/json.hpp>
 #include <regex>
+#include <sstream>
 
 namespace {
 
 using nlohmann::json;
 
 const std::filesystem::path CONTENT = "server/content";
+const std::regex GAP("[\\s*-]|\\u2026|\\u2013");
 
 // Names, noises, endings and a few words that the dictionary lacks.
 const std::set<std::string> UNLISTED{
@@ -44,14 +46,28 @@ void collect(const json& tree, const std::set<std::string>& members, std::vector
   }
 }
 
+// The sentences, and the name without letters that the words share, as "sh" or "-tion".
+void collectList(const json& list, std::vector<std::string>& texts) {
+  std::string words;
+  for (const json& question : list.at("questions")) {
+    words += question.at(0).get<std::string>() + ' ';
+    texts.push_back(question.at(1));
+  }
+  std::istringstream name(std::regex_replace(list.at("name").get<std::string>(), GAP, " "));
+  for (std::string part; name >> part;) {
+    if (words.find(soundName(part)) == std::string::npos) texts.push_back(part);
+  }
+}
+
 std::vector<std::string> printedTexts() {
   std::vector<std::string> texts;
   collect(readJson(CONTENT / "tasks.json"), {"name", "template", "title"}, texts);
   collect(readJson(CONTENT / "merchandise.json"), {"title", "desc"}, texts);
   collect(readJson(CONTENT / "own-sentences.json"), {}, texts);
   for (const char* folder : {"lists", "teacher-lists"}) {
-    for (const auto& file : std::filesystem::directory_iterator(CONTENT / folder))
-      collect(readJson(file.path()), {"name"}, texts);
+    for (const auto& file : std::filesystem::directory_iterator(CONTENT / folder)) {
+      for (const json& list : readJson(file.path())) collectList(list, texts);
+    }
   }
   for (const auto& file : std::filesystem::directory_iterator(CONTENT / "books")) {
     std::ifstream book(file.path());
@@ -71,13 +87,12 @@ std::vector<std::string> spokenTexts() {
 
 TEST(Content, IsSpeltRight) {
   const std::set<std::string> listed = britishWordsAnd(UNLISTED);
-  const std::regex gap("[\\s*-]|\\u2026|\\u2013");
   const std::regex number("[0-9]+s?");
   std::vector<std::string> texts = printedTexts();
   for (const std::string& text : spokenTexts()) texts.push_back(text);
   ASSERT_GT(texts.size(), 1000u);
   for (const std::string& text : texts) {
-    for (std::sregex_token_iterator part(text.begin(), text.end(), gap, -1), end; part != end; ++part) {
+    for (std::sregex_token_iterator part(text.begin(), text.end(), GAP, -1), end; part != end; ++part) {
       const std::string word = soundName(*part);
       const std::string owner = word.ends_with("'s") ? word.substr(0, word.size() - 2) : word;
       EXPECT_TRUE(word.empty() || listed.contains(word) || listed.contains(owner) ||

@@ -65,6 +65,7 @@ TEST(Questions, RefuseWhatNobodyCouldAnswer) {
       {"multiple-choice", {"Who was it?", "Say it.", "+ Ann", "- Bea"}},
       {"flip-book", {"Who {sat|sit}?"}},
       {"drop-down", {"{a|b} or {c|d}"}},
+      {"drop-down", {"It is {a|b}."}},
       {"close-exercise", {"A {cat} saw a {cat}."}},
       {"empty-space", {"A c{at}."}},
       {"mixed-letters", {"What barks?", "= a dog"}},

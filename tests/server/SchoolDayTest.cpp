@@ -59,9 +59,18 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
   EXPECT_THAT(words.body,
               testing::HasSubstr("<question><word>cat</word><sentence>My cat naps on the bed.</sentence>"));
   EXPECT_EQ(folder(rowNamed(folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), "Year 3")), "Spelling")),
-                            "Everything so far"))
+                            "From earlier years"))
                 .size(),
             13u);
+}
+
+TEST_F(SchoolDay, ShelvesOfWorksheetsStandInTheirOrder) {
+  for (const char* year : {"Year 1", "Year 2", "Year 3", "Year 4", "Year 5", "Year 6"}) {
+    std::vector<std::string> shelves;
+    for (const json& shelf : folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), year)), "Grammar")))
+      shelves.push_back(shelf.at("name"));
+    EXPECT_EQ(shelves, (std::vector<std::string>{"Words", "Sentences", "Punctuation"})) << year;
+  }
 }
 
 TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
@@ -71,9 +80,9 @@ TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
   const auto rows = [&](const json& id) {
     return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json"));
   };
-  const json subjects = rows(rows(root).at(0).at("id"));
-  ASSERT_EQ(subjects.size(), 1u);
-  EXPECT_EQ(subjects.at(0).at("name"), "Spelling");
+  std::vector<std::string> subjects;
+  for (const json& subject : rows(rows(root).at(0).at("id"))) subjects.push_back(subject.at("name"));
+  EXPECT_THAT(subjects, testing::IsSupersetOf({"Spelling", "Grammar", "Writing"}));
 }
 
 TEST_F(SchoolDay, QuestionExercisesAreDescribed) {
@@ -101,16 +110,20 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
 
   pupil_->saveResult(game.at("exercise_key"), 5, 10, "?timestamp=2-42");
   for (const json& place :
-       {list("Prep/Foundation", "Sounds", "Short a"), list("Year 3", "Everything so far", "Short a")}) {
+       {list("Prep/Foundation", "Sounds", "Short a"), list("Year 3", "From earlier years", "Short a")}) {
     const json row = scores("exercise_results", folder(place).at(0)).at(0);
     EXPECT_EQ(row.at("score"), 50) << "the latest play holds";
     EXPECT_EQ(row.at("total_attempts"), 2);
   }
   EXPECT_EQ(scores("exercise_results", group).at(1).at("score"), -1000);
-  const json year = scores("menu_results", {{"id", 100}}).at(0);
-  EXPECT_EQ(year.at("complete"), 1);
-  EXPECT_EQ(year.at("out_of"), 3 * 14);
-  EXPECT_EQ(year.at("latest_total_percent"), 50);
+  EXPECT_EQ(scores("menu_results", {{"id", 100}}).at(0).at("complete"), 1);
+  const json year = rowNamed(folder({{"id", 100}}), "Prep/Foundation");
+  const json spelling = scores("menu_results", year).at(0);
+  std::size_t lists = 0;
+  for (const json& row : folder(rowNamed(folder(year), "Spelling"))) lists += folder(row).size();
+  EXPECT_EQ(spelling.at("complete"), 1);
+  EXPECT_EQ(spelling.at("out_of"), lists * 14) << "each list has fourteen games";
+  EXPECT_EQ(spelling.at("latest_total_percent"), 50);
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 50 + 10 + 2);
 }
 

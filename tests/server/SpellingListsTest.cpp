@@ -1,7 +1,10 @@
 #include "server/lessons/SpellingLists.h"
+#include "server/web/Text.h"
 
 #include <gtest/gtest.h>
 
+#include <fstream>
+#include <nlohmann/json.hpp>
 #include <set>
 
 namespace {
@@ -30,14 +33,47 @@ TEST(SpellingLists, RefuseWordsAndSentencesThatAGameCouldNotPlay) {
 }
 
 TEST(SpellingLists, OfTheSchoolNeverSayASentenceTwice) {
-  const SpellingLists lists("server/content/lists");
   std::set<std::string> sentences;
-  for (const auto& [id, list] : lists.all()) {
-    for (const SpellingQuestion& question : list.questions) {
-      EXPECT_TRUE(sentences.insert(question.sentence).second) << question.sentence;
+  for (const char* folder : {"server/content/lists", "server/content/teacher-lists"}) {
+    const SpellingLists lists(folder);
+    for (const auto& [id, list] : lists.all()) {
+      for (const SpellingQuestion& question : list.questions) {
+        EXPECT_TRUE(sentences.insert(question.sentence).second) << list.name << ": " << question.sentence;
+      }
     }
   }
-  EXPECT_EQ(lists.all().size(), 30u);
+}
+
+TEST(SpellingLists, OfTheSchoolAreShortAndHaveNamesOfTheirOwn) {
+  const SpellingLists lists("server/content/lists");
+  std::set<std::string> names;
+  for (const auto& [id, list] : lists.all()) {
+    EXPECT_TRUE(names.insert(list.name).second) << list.name;
+    EXPECT_LE(list.questions.size(), 12u) << list.name;
+  }
+}
+
+TEST(SpellingLists, OfAYearTeachEachWordOnceAndRepeatOnlyWhatTheyTaught) {
+  const SpellingLists lists("server/content/lists");
+  const auto menu = nlohmann::ordered_json::parse(std::ifstream("server/content/whole-menu.json"));
+  std::set<int> offered;
+  for (const auto& year : menu.at("spelling")) {
+    std::set<std::string> taught;
+    for (const auto& [group, ids] : year.items()) {
+      for (const int id : ids) {
+        const SpellingList* list = lists.find(id);
+        ASSERT_TRUE(list) << id;
+        offered.insert(id);
+        if (group == "From earlier years") continue;
+        const bool repeats = list->name.starts_with("Once more");
+        for (const SpellingQuestion& question : list->questions) {
+          EXPECT_EQ(taught.insert(lowerCase(question.word)).second, !repeats)
+              << list->name << ": " << question.word;
+        }
+      }
+    }
+  }
+  EXPECT_EQ(offered.size(), lists.all().size()) << "each list stands in the menu";
 }
 
 }  // namespace

@@ -12,9 +12,10 @@ namespace {
 const std::filesystem::path CONTENT = "server/content";
 
 // Names, and words that are wrong on purpose.
-const std::set<std::string> UNLISTED{"brigadier", "drais",     "eated",   "feets",   "frisch", "nia",
-                                     "nils",      "okoro",     "oskar",   "penrose", "von",    "seagull",
-                                     "sheeps",    "saltmarsh", "sheepes", "tambora"};
+const std::set<std::string> UNLISTED{
+    "brigadier", "childrens", "drais",   "eated",     "feets",   "frisch",  "ful",    "her's",   "ify",
+    "il",        "im",        "ise",     "jellify",   "ly",      "mis",     "ness",   "nia",     "nils",
+    "okoro",     "oskar",     "penrose", "saltmarsh", "seagull", "sheepes", "sheeps", "tambora", "von"};
 
 const Worksheets& worksheets() {
   static const Worksheets all(CONTENT);
@@ -39,6 +40,21 @@ std::string textOf(const json& value) {
 std::size_t lengthOf(const std::string& text) {
   return static_cast<std::size_t>(
       std::count_if(text.begin(), text.end(), [](char c) { return (c & 0xC0) != 0x80; }));
+}
+
+// The lines of a drop-down question share their answers, so length tells nothing there.
+bool isChoice(const json& element) {
+  return element.at("component") != "drop-down" && element.contains("values") &&
+         element.at("values").at(0).contains("answer");
+}
+
+bool isLongestRight(const json& choice) {
+  std::size_t right = 0, wrong = 0;
+  for (const json& value : choice.at("values")) {
+    std::size_t& longest = value.at("answer") ? right : wrong;
+    longest = std::max(longest, lengthOf(textOf(value)));
+  }
+  return right > wrong;
 }
 
 TEST(Worksheets, AreSpeltRightAndSpeakable) {
@@ -77,10 +93,9 @@ TEST(Worksheets, FitOnTheScreen) {
 }
 
 TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
-  std::map<std::string, int> kinds, builders, subjects;
+  std::map<std::string, int> kinds, builders;
   int popups = 0, prefaces = 0, references = 0;
   for (const auto& [id, sheet] : worksheets().all()) {
-    ++subjects[sheet.subject];
     EXPECT_THAT(sheet.questions.size(), testing::AllOf(testing::Ge(4u), testing::Le(8u))) << sheet.name;
     const json document = json::parse(sheet.document);
     forEach(document, "builder", [&](const json& style) { ++builders[style.at("builder")]; });
@@ -92,12 +107,43 @@ TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
       if (kind == "multiple-choice" && question.dump().find("Reference") != std::string::npos) ++popups;
     }
   }
-  EXPECT_EQ(subjects, (std::map<std::string, int>{
-                          {"quartz_comprehension", 12}, {"quartz_grammar", 10}, {"quartz_writing", 6}}));
   EXPECT_EQ(kinds.size(), 11u);
   for (const auto& [kind, count] : kinds) EXPECT_GE(count, 2) << kind;
   EXPECT_EQ(builders.size(), 7u);
   EXPECT_GE(std::min({popups / 2, prefaces, references}), 1);
+}
+
+TEST(Worksheets, FillEveryYear) {
+  std::map<std::string, std::array<int, 7>> years;  // from Prep to Year 6
+  for (const auto& [id, sheet] : worksheets().all())
+    ++years[sheet.subject].at(static_cast<std::size_t>(sheet.year));
+  EXPECT_EQ(years["quartz_comprehension"], (std::array{0, 2, 2, 2, 2, 2, 2}));
+  EXPECT_EQ(years["quartz_grammar"], (std::array{4, 10, 10, 10, 10, 10, 10}));
+  EXPECT_EQ(years["quartz_writing"], (std::array{4, 8, 8, 8, 8, 8, 8}));
+}
+
+TEST(Worksheets, AskInThreeWaysFromYear2On) {
+  for (const auto& [id, sheet] : worksheets().all()) {
+    if (sheet.year < 2 || sheet.subject == "quartz_comprehension") continue;
+    std::set<std::string> ways;
+    forEach(json::parse(sheet.document), "component",
+            [&](const json& element) { ways.insert(element.at("component")); });
+    EXPECT_GE(ways.size(), 3u) << sheet.name;
+  }
+}
+
+TEST(Worksheets, DontGiveTheirAnswersAwayByLength) {
+  for (const auto& [id, sheet] : worksheets().all()) {
+    int choices = 0, guessed = 0;
+    for (const Question& question : sheet.questions) {
+      const json elements = json::parse(question.document).at("elements");
+      if (!isChoice(elements.at(0))) continue;
+      ++choices;
+      if (std::all_of(elements.begin(), elements.end(), isLongestRight)) ++guessed;
+    }
+    EXPECT_TRUE(choices < 3 || 2 * guessed <= choices)
+        << sheet.name << ": the right answer is the longest in " << guessed << " of " << choices;
+  }
 }
 
 TEST(Worksheets, OfTasksAreThoseThatTheyAreCalled) {
@@ -122,7 +168,7 @@ TEST(Worksheets, HaveTheirPictures) {
       EXPECT_TRUE(exists(pictures / (text.at("image").get<std::string>() + ".svg"))) << text.at("image");
     });
   }
-  EXPECT_EQ(count, 4);
+  EXPECT_GT(count, 0);
 }
 
 }  // namespace

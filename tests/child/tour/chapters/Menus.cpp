@@ -10,8 +10,13 @@ namespace {
 constexpr const char* BACK = "ToolbarMainView.BackButtonName";
 constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year1Btn";
 constexpr const char* SPELLING = "SubjectNodeMenuView.SpellingIsland";
-constexpr const char* WORDS = "SpellingListPopupBtnName";
+constexpr const char* LIST = "sh and ch";
 constexpr const char* GAME = "Alphabetical Word Monster";
+
+// The button stands above the upper right corner of the list, the second in the first row.
+void openWords(Visit& visit) {
+  visit.child().click(stage::Point{visit.runtime().stage().stageWidth() / 2.0 - 29, 405});
+}
 
 const std::vector<Step> STEPS = {
     {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
@@ -37,20 +42,20 @@ const std::vector<Step> STEPS = {
        visit.child().drag({900, 400}, {500, 400}, 150);
        visit.child().wait(1500);
        visit.tap(SPELLING);
-       visit.awaitText("sh and ch");
+       visit.awaitText(LIST);
        visit.child().wait(1500);
      }},
     {"A list shows its words",
      [](Visit& visit) {
-       visit.tap(WORDS);
-       visit.awaitText("uncle");
+       openWords(visit);
+       visit.awaitText("shell");
        visit.child().wait(500);
      }},
     {"The back button closes them, and a list offers its games",
      [](Visit& visit) {
        visit.tap(BACK);
-       visit.awaitNoText("uncle");
-       visit.tapText("sh and ch");
+       visit.awaitNoText("shell");
+       visit.tapText(LIST);
        visit.awaitText(GAME);
        visit.child().wait(500);
      }},

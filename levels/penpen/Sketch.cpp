@@ -1,4 +1,4 @@
-#include "levels/Sketch.h"
+#include "levels/penpen/Sketch.h"
 
 #include <algorithm>
 #include <cmath>

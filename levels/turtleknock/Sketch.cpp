@@ -1,4 +1,4 @@
-#include "knocks/Sketch.h"
+#include "levels/turtleknock/Sketch.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,4 +1,4 @@
-#include "levels/LevelPicture.h"
+#include "flights/LevelPicture.h"
 
 #include <cairo.h>
 

@@ -5,10 +5,10 @@
 
 #include "flights/Flight.h"
 #include "flights/LevelFaults.h"
-#include "levels/LevelPicture.h"
-#include "levels/Sketch.h"
+#include "flights/LevelPicture.h"
+#include "levels/penpen/Sketch.h"
 
-// Lays out levels and shows them: levels FOLDER 3 tests/levels/sketches/05-STEPS.txt …
+// Lays out levels and shows them: levels FOLDER 3 levels/penpen/05-STEPS.txt …
 //
 // Of each it writes one long picture into the folder, and tells what is wrong with it. A sketch is also
 // written to where the game takes the level from, src/penpen/levels/STEPS.h.
@@ -64,7 +64,7 @@ void lay(const fs::path& path, const fs::path& folder) {
   const levels::Sketch sketch(text.str());
   std::vector<PobObject> records = sketch.records();
   records.push_back(flights::LevelPlan::ALL.at(levelNum - 1).endPortal);
-  write(path.parent_path() / "../../../src/penpen/levels" / (name + ".h"), name, records);
+  write(path.parent_path() / "../../src/penpen/levels" / (name + ".h"), name, records);
   show(levelNum, records, folder, sketch.ways());
 }
 
