@@ -20,7 +20,7 @@ struct Chapter {
   std::vector<Step> steps;
   // Walked a second time on a tablet, for what is laid out differently there.
   bool alsoOnTablet = false;
-  // Draws every frame as a window does, not only the pictures.
+  // Walked in a hidden window, where every frame is drawn; the window must show what the pictures show.
   bool inWindow = false;
 
   // Sorted by name.
