@@ -70,8 +70,7 @@ void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, in
 }
 
 void NodeMenuView::clearComponentData() {
-  if (const auto list = std::exchange(list_, nullptr))
-    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex);
+  if (const auto list = std::exchange(list_, nullptr)) keepPlace(list->index());
   isWaitingForData_ = false;
   spinnersAr_.clear();
   QMComponent::clearComponentData();
