@@ -81,6 +81,17 @@ TEST_F(SavingTest, TheWordInTheFieldIsSavedToo) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(SavingTest, LettersThatAreNoWordHoldTheListUpOnlyOnce) {
+  makeUnsavedList();
+  user.type("fsh");
+  tap(SAVE);
+  EXPECT_TRUE(reads(CSEditListView::WARNING_INVALID_WORD));
+  EXPECT_THAT(listsAtSchool(), IsEmpty());
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
 TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
   makeUnsavedList();
   const auto loseAnswer = [&] { rule(LISTS_POST, R"("drop-after")"); };
