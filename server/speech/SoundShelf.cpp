@@ -31,7 +31,7 @@ std::string SoundShelf::sound(const std::string& text) {
   if (std::string kept = readFile(file); !kept.empty()) return kept;
   std::unique_lock lock(mutex_);
   made_.wait(lock, [&] { return !inWork_.contains(name); });
-  if (std::filesystem::exists(file)) return readFile(file);
+  if (std::string kept = readFile(file); !kept.empty()) return kept;
   inWork_.insert(name);
   lock.unlock();
   const auto finish = [&](SoundShelf*) {
