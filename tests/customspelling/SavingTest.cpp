@@ -37,6 +37,13 @@ TEST_F(SavingTest, ARefusedListStaysAndCanBeSavedAgain) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(SavingTest, ABlankReplyIsNoConsent) {
+  makeUnsavedList();
+  rule(LISTS_POST, R"({"reply":""})");
+  tap(SAVE);
+  EXPECT_FALSE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+}
+
 TEST_F(SavingTest, SaveCountsOnceUntilItIsAnswered) {
   makeUnsavedList();
   touch(SAVE);
@@ -71,6 +78,17 @@ TEST_F(SavingTest, TheWordInTheFieldIsSavedToo) {
   tap(SAVE);
   EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
   tap(OK);
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
+TEST_F(SavingTest, LettersThatAreNoWordHoldTheListUpOnlyOnce) {
+  makeUnsavedList();
+  user.type("fsh");
+  tap(SAVE);
+  EXPECT_TRUE(reads(CSEditListView::WARNING_INVALID_WORD));
+  EXPECT_THAT(listsAtSchool(), IsEmpty());
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
