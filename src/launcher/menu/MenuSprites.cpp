@@ -1,6 +1,7 @@
 #include "launcher/menu/MenuSprites.h"
 
 #include "common/tools/consts/BookConsts.h"
+#include "common/tools/consts/SpellingGameConsts.h"
 #include "common/widgets/pictures/SpinnerComponent.h"
 #include "launcher/menu/islands/BookCategoriesNodeMenuView.h"
 #include "launcher/menu/mainmenu/YearLevelTiles.h"
@@ -77,31 +78,14 @@ constexpr const char* CLIPS[] = {
     "SpellingNodeLaunchView.SpellingCloseBtnName",
 };
 
-// The tiles of the spelling games.
-constexpr const char* GAMES[] = {
-    "AlphabeticalWordMonsterName",
-    "WordOrderName",
-    "StaticWordsName",
-    "MemoryGameName",
-    "WordSnapName",
-    "FloatingWordsName",
-    "WordFinderName",
-    "WordBuilder1Name",
-    "WordBuilder2Name",
-    "JigsawName",
-    "SpellThisWordName",
-    "SentenceJumbleName",
-    "DictationName",
-    "FlashCardName",
-};
-
 constexpr double HAND_SCALE = 0.8;
 
 // What the next step of the student surely shows, as the first part of its pictures' names.
 std::vector<std::string_view> picturesBehind(const NoDataMenuNode& node) {
   if (node.isRoot()) return {"FloatingIslandMenuViewSubjectNodeBackgroundName", "SubjectNodeMenuView."};
   if (!dynamic_cast<const SpellingFolderNode*>(&node)) return {};
-  std::vector<std::string_view> names(std::begin(GAMES), std::end(GAMES));
+  std::vector<std::string_view> names;
+  for (const auto& game : common::SpellingGameConsts::gameObjsAr) names.push_back(game.spriteName);
   names.push_back("SpellingNodeLaunchView.");
   return names;
 }
@@ -113,7 +97,8 @@ void MenuSprites::rip(common::SpriteRipper& spriteRipper) {
   for (const char* name : BUTTONS) spriteRipper.ripButton(library.find(name), name);
   for (const char* name : PICTURES) spriteRipper.ripSprite(library.find(name), name);
   for (const char* name : CLIPS) spriteRipper.ripMovieClip(library.find(name), name);
-  for (const char* name : GAMES) spriteRipper.ripMovieClip(library.find(name), name);
+  for (const auto& game : common::SpellingGameConsts::gameObjsAr)
+    spriteRipper.ripMovieClip(library.find(game.spriteName), game.spriteName);
   for (const char* category : common::BookConsts::CATEGORIES)
     for (const std::string& clip : BookCategoriesNodeMenuView::clipsOf(category))
       spriteRipper.ripMovieClip(library.find(clip), BookCategoriesNodeMenuView::ASSET_ID + clip);

@@ -42,7 +42,7 @@ stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, doubl
 }
 
 stage::Ref<common::StaticSpriteComponent> NodeMenuView::createBackground(std::string_view frameName) {
-  return createStaticSprite(frameName, nullptr, BACKGROUND_X, 0);
+  return createStaticSprite(frameName, {BACKGROUND_X, 0});
 }
 
 void NodeMenuView::clearSpinners() {

@@ -76,7 +76,7 @@ void slideTo(common::QMComponent& component, double x, double seconds, stage::Ea
 void MainMenuNodeView::buildViewTemplate() {
   createBackground("MainMenuNodeView.BackgroundName")->setTakesInput(true);
   createPlanet();
-  createStaticSprite("MainMenuNodeView.ScrollMiddleCloudName", nullptr, CLOUDS.x, CLOUDS.y);
+  createStaticSprite("MainMenuNodeView.ScrollMiddleCloudName", CLOUDS);
   // The first picture is there before the rest is drawn.
   addEventListener(stage::Event::ENTER_FRAME, this, &MainMenuNodeView::open);
 }
@@ -98,8 +98,7 @@ void MainMenuNodeView::open() {
 
 void MainMenuNodeView::unrollScroll() {
   const double scale = scaleAmount();
-  const auto backing =
-      createAnimatedSprite("MainMenuNodeView.YearLevelScrollBacking", nullptr, SCROLL.x, SCROLL.y);
+  const auto backing = createAnimatedSprite("MainMenuNodeView.YearLevelScrollBacking", {SCROLL.x, SCROLL.y});
   window_ = stage::make<stage::Container>();
   window_->graphics().fillRectangle(
       {-SCROLL.width / 2 * scale, 0, SCROLL.width * scale, SCROLL.height * scale}, 0);
@@ -110,9 +109,9 @@ void MainMenuNodeView::unrollScroll() {
 
   // Their pictures are drawn while the scroll opens.
   createTiles();
-  leftEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollLeftName", nullptr, CLOSED_X, END_Y);
+  leftEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollLeftName", {CLOSED_X, END_Y});
   leftEnd_->setX(leftEnd_->x() - leftEnd_->width());
-  rightEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollRightName", nullptr, CLOSED_X, END_Y);
+  rightEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollRightName", {CLOSED_X, END_Y});
 
   const double seconds = SCROLL_SECONDS * scale;
   slideTo(*leftEnd_, LEFT_END_X * scale, seconds, stage::easing::quadraticOut);

@@ -49,7 +49,7 @@ void SpellingNodeLaunchView::buildViewTemplate() {
 
 stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillButton(const char* spriteName,
                                                                                       double x, double y) {
-  const auto button = createAnimatedSprite(spriteName, nullptr, x, y);
+  const auto button = createAnimatedSprite(spriteName, {x, y});
   button->setName(spriteName);
   button->isAnimated = false;
   button->setHandCursor(true);
