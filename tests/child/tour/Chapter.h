@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "child/visit/Visit.h"
@@ -10,7 +11,7 @@ namespace tour {
 // after each.
 struct Step {
   const char* title;
-  void (*act)(visit::Visit& visit);
+  std::function<void(visit::Visit& visit)> act;
 };
 
 // A visit of its own, from the login screen on. Each stands in a file of its own below chapters/ and enters

@@ -8,6 +8,8 @@
 #include "launcher/menu/nodes/Exercises.h"
 #include "launcher/menu/nodes/Places.h"
 #include "launcher/menu/tiles/CompreExerciseNodeGraphic.h"
+#include "launcher/menu/tiles/GrammarExerciseNodeGraphic.h"
+#include "launcher/menu/tiles/PaginationComponent.h"
 #include "launcher/menu/tiles/SpellingFolderNodeGraphic.h"
 
 using testing::ElementsAre;
@@ -37,6 +39,22 @@ TEST_F(ListsTest, ALongGroupEndsInATileThatLeadsToAll) {
   runtime.stage().addChild(screen);
   show<SpellingNodeViewAllMenuView>(tag->node);
   EXPECT_THAT(rows(), ElementsAre(4, 4, 4, 2));
+}
+
+TEST_F(ListsTest, DotsTellWhereTheGroupsAndTheirRowsStand) {
+  show<SpellingNodeMenuView>(menu->open({"Year 2", "Spelling"}));
+  const auto marked = [this] {
+    std::vector<int> dots;
+    for (const auto* each : all<PaginationComponent>())
+      for (int i = 0; i < each->childCount(); ++i)
+        if (dynamic_cast<const common::AnimatedSpriteComponent&>(*each->childAt(i)).getCurAnimFrame() == 1)
+          dots.push_back(i);
+    return dots;
+  };
+  EXPECT_THAT(marked(), ElementsAre(0, 0, 0)) << "the third term has two lists";
+  user.drag({500, 700}, {500, 500}, 150);
+  user.wait(1500);
+  EXPECT_THAT(marked(), ElementsAre(0, 0, 2));
 }
 
 TEST_F(ListsTest, AListStandsWhereItWasLeft) {
@@ -105,6 +123,25 @@ TEST_F(ListsTest, TilesTakeWhatTheServersSayWheneverItComes) {
     std::vector<TrophyComponent*> trophies;
     collect(*tile, trophies);
     EXPECT_EQ(trophies[0]->getCurAnimFrame(), common::TrophyAssignmentTool::TROPHY_SILVER_FRAME);
+  }
+}
+
+TEST_F(ListsTest, AnExerciseShowsItsOwnPictureOrThatOfItsSubject) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"grammar-verbs", "assets.comprethumbs.grammar-verbs"},
+      {"no-such-picture", GrammarNodeMenuView::GRAMMAR_THUMB},
+      {"", GrammarNodeMenuView::GRAMMAR_THUMB}};
+  for (const auto& [image, shown] : cases) {
+    const auto exercise = stage::make<GrammarExerciseNode>(
+        stage::Record{{"id", 1}, {"name", "Verbs"}, {"subject", "quartz_grammar"}}, menu->root, menu->root);
+    exercise->populateQuartzData(stage::Record{{"extract", stage::Record{{"image", image}}}});
+    const auto tile = stage::make<GrammarExerciseNodeGraphic>(screen->ripper(), exercise->title(),
+                                                              GrammarNodeMenuView::GRAMMAR_THUMB);
+    tile->waitForDataOf(*exercise);
+    std::vector<common::AnimatedSpriteComponent*> pictures;
+    collect(*tile, pictures);
+    ASSERT_FALSE(pictures.empty());
+    EXPECT_THAT(pictures[0]->toString(), testing::HasSubstr("_sequenceName: " + std::string(shown) + ","));
   }
 }
 
