@@ -5,6 +5,7 @@
 
 #include <future>
 #include <nlohmann/json.hpp>
+#include <ranges>
 
 namespace {
 
@@ -78,7 +79,8 @@ void School::enrol() {
   database.together([&] {
     for (const Enrolment* student : fresh) {
       accounts.add(*student, hashes.at(student->password));
-      for (const PastPlay& past : student->plays) plays.add(playOf(*student, past, passRate(student->id)));
+      for (const PastPlay& past : std::views::reverse(student->plays))
+        plays.addEarlier(playOf(*student, past, passRate(student->id)));
       plays.giveBadges(student->id, passRate(student->id));
     }
     for (const Enrolment& student : roll.students()) {
@@ -93,11 +95,11 @@ void School::enrol() {
 
 void School::enterBelongings(const Enrolment& student) {
   const int rate = passRate(student.id);
-  for (const PastPlay& past : student.belongings.taskPlays) {
+  for (const PastPlay& past : std::views::reverse(student.belongings.taskPlays)) {
     Play play = playOf(student, past, rate);
     play.taskExercise = past.exercise;
     play.exercise = tasks.find(student.tasks, past.exercise).value().exercise->exercise;
-    plays.add(play);
+    plays.addEarlier(play);
   }
   for (const PastList& list : student.belongings.lists) {
     const int id = ownLists.add(student.id, list.name, frames.complete(list.words));
@@ -111,7 +113,7 @@ void School::enterBelongings(const Enrolment& student) {
   for (const std::string& item : student.belongings.items) wardrobe.add(student.id, item);
   Wardrobe::Look look;
   for (const std::string& item : student.belongings.look) look[merchandise.find(item)->type] = item;
-  wardrobe.setLook(student.id, look);
+  wardrobe.setLook(student.id, look, 0);
   accounts.setEnrolment(student.id, WITH_BELONGINGS);
 }
 

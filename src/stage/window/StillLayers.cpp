@@ -1,6 +1,6 @@
 #include "stage/window/StillLayers.h"
 
-#include "stage/window/Blending.h"
+#include "stage/window/NewTexture.h"
 
 namespace stage {
 
@@ -78,11 +78,9 @@ void StillLayers::paint(Layer& layer, const Triangles& triangles, std::size_t fr
       isLowest ? SDL_Rect{0, 0, width_, height_} : triangles.bounds(fromBatch, toBatch, width_, height_);
   if (layer.place.w * layer.place.h < width_ * height_ * SMALLEST_SHARE) return forget(layer);
   if (!layer.texture)
-    layer.texture =
-        SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, width_, height_);
+    layer.texture = newTexture(renderer_, SDL_TEXTUREACCESS_TARGET, width_, height_, false,
+                               isLowest ? SDL_BLENDMODE_NONE : over());
   if (!layer.texture) return forget(layer);
-  SDL_SetTextureBlendMode(layer.texture, isLowest ? SDL_BLENDMODE_NONE : over());
-  SDL_SetTextureScaleMode(layer.texture, SDL_ScaleModeNearest);
   SDL_Texture* target = SDL_GetRenderTarget(renderer_);
   SDL_SetRenderTarget(renderer_, layer.texture);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, isLowest ? 255 : 0);

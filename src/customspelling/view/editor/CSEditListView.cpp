@@ -7,6 +7,7 @@
 #include "common/tools/sound/SoundManager.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSConsts.h"
+#include "customspelling/records/CSDraft.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "stage/display/Stage.h"
 #include "stage/input/KeyboardEvent.h"
@@ -168,6 +169,7 @@ void CSEditListView::addValidatedWordToGrid(const std::string& word) {
   // The school may spell it as one that is there already.
   if (grid_->isWordInList(word)) return refuse(WARNING_ALREADY_IN_LIST);
   list_->addWord(word);
+  CSDraft::keep(*list_);
   grid_->addWord(word);
   clearWarning();
   input()->write("");
@@ -187,6 +189,7 @@ void CSEditListView::handleFailedCheck() {
 }
 
 void CSEditListView::refuse(const char* warning) {
+  refused_ = input()->isEmpty() ? "" : input()->text();
   forgetPlans();
   showWarning(warning);
   selectInput();
@@ -203,9 +206,8 @@ void CSEditListView::showWarning(const char* warning) {
   const double left = translateX(0) / scaleAmount();
   common::TextSettings red = writing(WARNING_SIZE, common::ColourConsts::WARNING_RED);
   red.maxWidth = WARNING_WIDTH;
-  warning_ = {
-      createStaticSprite(WARNING_ICON, nullptr, left + WARNING_ICON_PLACE.x, top + WARNING_ICON_PLACE.y),
-      createText(warning, left + WARNING_PLACE.x, top + WARNING_PLACE.y, red)};
+  warning_ = {createStaticSprite(WARNING_ICON, {left + WARNING_ICON_PLACE.x, top + WARNING_ICON_PLACE.y}),
+              createText(warning, left + WARNING_PLACE.x, top + WARNING_PLACE.y, red)};
 }
 
 void CSEditListView::clearWarning() {
@@ -262,9 +264,10 @@ void CSEditListView::pressWaitingKeys() {
 
 // ---- Saving
 
+// What is still in the field counts. Once it was refused, the list is saved without it.
 void CSEditListView::save() {
   if (isSaved()) return sendEvent(LOAD_MAIN_MENU);
-  savesAfterCheck_ = isChecking_ || !input()->isEmpty();
+  savesAfterCheck_ = isChecking_ || (!input()->isEmpty() && input()->text() != refused_);
   if (savesAfterCheck_) return submitInput();
   if (grid_->numOfWords() < CSConsts::MIN_WORDS_PER_LIST) return showWarning(WARNING_TOO_FEW_WORDS);
   sendEvent(CREATE_LIST);
@@ -274,6 +277,7 @@ void CSEditListView::save() {
 
 void CSEditListView::onWordEaten(const common::CustomEvent& event) {
   list_->removeWord(event.eventBody().text());
+  CSDraft::keep(*list_);
   clearWarning();
   wordMonster_->eat();
 }

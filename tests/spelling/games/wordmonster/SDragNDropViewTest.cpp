@@ -1,3 +1,4 @@
+#include "common/tools/events/ExerciseEvent.h"
 #include "spelling/Lesson.h"
 #include "spelling/games/SpellingExerciseShell.h"
 
@@ -59,6 +60,22 @@ TEST_F(WordMonster, APopupSendsADraggedWordHome) {
   user.wait(1000);
   EXPECT_EQ(placeOf("hat"), home);
   EXPECT_EQ(exercise.wrongCount, 0);
+}
+
+TEST_F(WordMonster, ContinueCountsOnceAlsoAfterAPopup) {
+  begin(101, R"([{"word": "bag"}])");
+  int results = 0;
+  module->curView()->addEventListener(common::ExerciseEvent::SHOW_RESULTS, module.get(), [&] { ++results; });
+  feed("bag");
+  user.wait(3000);
+  auto& game = dynamic_cast<SpellingExerciseShell&>(*module->curView());
+  user.click("PirateHatBtn");
+  game.showInfoPopup();
+  user.click("OkBtnAsset");
+  user.wait(500);
+  if (user.find("PirateHatBtn")) user.click("PirateHatBtn");
+  user.wait(500);
+  EXPECT_EQ(results, 1);
 }
 
 }  // namespace
