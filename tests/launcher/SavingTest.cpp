@@ -130,6 +130,7 @@ TEST(SavingTest, AFinishedExerciseReachesTheSchool) {
   start.openGame();
   start.finishExercise();
   mvc::Facade::core(GAME)->sendNotification(F::EXIT_MODULE);
+  EXPECT_FALSE(visit.reads(PopupConsts::SAVING_DATA_MSG));
   visit.awaitText("You have unlocked the \nFirst steps\n badge!");
   EXPECT_EQ(credits(), 50 + EARNED);
   visit.child().wait(500);
