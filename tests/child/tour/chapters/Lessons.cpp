@@ -52,10 +52,7 @@ const std::vector<Step> STEPS = {
      [](Visit& visit) {
        visit.reachTile(YEAR);
        visit.tap(YEAR);
-       visit.awaitObject(SPELLING);
-       visit.child().wait(1000);
-       visit.child().drag({900, 400}, {500, 400}, 150);
-       visit.child().wait(1500);
+       visit.reachIsland(SPELLING);
        visit.tap(SPELLING);
        visit.awaitText(LIST);
        visit.child().wait(1500);
