@@ -152,6 +152,7 @@ void SDragNDropView::createContinueButton() {
 }
 
 void SDragNDropView::onContinue() {
+  if (std::exchange(hasContinued_, true)) return;
   prepareReport();
   disable();
 }
