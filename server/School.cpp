@@ -111,7 +111,7 @@ void School::enterBelongings(const Enrolment& student) {
   for (const std::string& item : student.belongings.items) wardrobe.add(student.id, item);
   Wardrobe::Look look;
   for (const std::string& item : student.belongings.look) look[merchandise.find(item)->type] = item;
-  wardrobe.setLook(student.id, look);
+  wardrobe.setLook(student.id, look, 0);
   accounts.setEnrolment(student.id, WITH_BELONGINGS);
 }
 

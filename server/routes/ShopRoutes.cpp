@@ -1,5 +1,6 @@
 #include "server/School.h"
 #include "server/routes/Routes.h"
+#include "server/state/Clock.h"
 #include "server/web/Refusal.h"
 #include "server/web/Text.h"
 
@@ -74,7 +75,8 @@ Reply saveLook(School& school, const Request& request) {
       return refused("not owned");
     look[item->type] = name;
   }
-  school.wardrobe.setLook(request.student, look);
+  const int waited = request.variable("waited").empty() ? 0 : request.number("waited");
+  school.wardrobe.setLook(request.student, look, secondsNow() - waited);
   return Reply::text("OK");
 }
 

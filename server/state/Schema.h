@@ -60,4 +60,8 @@ CREATE TABLE markings (id INTEGER PRIMARY KEY, attempt INTEGER NOT NULL, questio
     answers TEXT NOT NULL, result INTEGER NOT NULL, seconds INTEGER NOT NULL, created INTEGER NOT NULL);
 CREATE INDEX markings_by_attempt ON markings (attempt);
 )",
+    R"(
+ALTER TABLE answered ADD COLUMN session TEXT NOT NULL DEFAULT '';
+ALTER TABLE students ADD COLUMN look_time INTEGER NOT NULL DEFAULT 0;
+)",
 };

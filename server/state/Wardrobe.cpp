@@ -21,8 +21,12 @@ Wardrobe::Look Wardrobe::look(int student) const {
   return look;
 }
 
-void Wardrobe::setLook(int student, const Look& look) {
+void Wardrobe::setLook(int student, const Look& look, std::int64_t chosen) {
   database_.together([&] {
+    const auto isNewest =
+        database_.run("UPDATE students SET look_time = ?1 WHERE id = ?2 AND look_time <= ?1 RETURNING id",
+                      {chosen, student});
+    if (isNewest.empty()) return;
     database_.run("DELETE FROM worn_items WHERE student = ?", {student});
     for (const auto& [type, name] : look)
       database_.run("INSERT INTO worn_items VALUES (?, ?, ?)", {student, type, name});

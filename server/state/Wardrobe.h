@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <map>
 #include <set>
 #include <string>
@@ -17,7 +18,9 @@ class Wardrobe {
   void add(int student, const std::string& item);
 
   Look look(int student) const;
-  void setLook(int student, const Look& look);
+  // `chosen` is the time at which the student put it on, in s since 1970. One from before the present look,
+  // which another device has sent too late, changes nothing.
+  void setLook(int student, const Look& look, std::int64_t chosen);
 
  private:
   Database& database_;

@@ -116,6 +116,7 @@ Reply Trials::misbehave(const json& deed, Request& request) {
   if (name == "errors") return changed(reply, "errors", json::array({"out of order"}));
   if (name == "foreign-token") return changed(reply, "token", "another token");
   if (name == "malformed") return changed(reply, "result", -1);
+  if (deed.contains("then")) return pageReply(deed.at("then"), "html");
   reply.dropped = name == "drop" || name == "drop-after";
   if (deed.contains("cut")) reply.sent = deed.at("cut");
   return reply;

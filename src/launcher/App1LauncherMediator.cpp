@@ -93,9 +93,15 @@ void App1LauncherMediator::onClearCurMediatorData() {
   QMLauncherMediator::onClearCurMediatorData();
 }
 
+bool App1LauncherMediator::wouldLogoutLoseWork() const {
+  if (common::RunningProxiesVO::getInstance().areSaving()) return true;
+  const common::ModuleRow* module =
+      isModuleShown() ? ModuleTable::getInstance().find(app1Launcher()->curModule()->lobbyName()) : nullptr;
+  return module && module->question && !module->question().empty();
+}
+
 void App1LauncherMediator::onPopupLogoutClick() {
-  if (common::RunningProxiesVO::getInstance().areSaving())
-    return sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::LOGOUT_UNSAVED_QUERY);
+  if (wouldLogoutLoseWork()) return sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::LOGOUT_UNSAVED_QUERY);
   sendNotification(F::LOGOUT_USER_SUCCESSFUL);
 }
 

@@ -104,6 +104,46 @@ TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
   EXPECT_THAT(listsAtSchool(), IsEmpty());
 }
 
+TEST_F(SavingTest, AGatewaysErrorMakesNoSecondList) {
+  makeUnsavedList();
+  rule(LISTS_POST, R"({"then":502})");
+  tap(SAVE);
+  for (int refusals = 1; refusals < 3; ++refusals) tap(RETRY);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_ERROR));
+  steer("DELETE", "/rules");
+  tap(OK);
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  tap(OK);
+  EXPECT_THAT(listsAtSchool(), ElementsAre("Sea"));
+}
+
+TEST_F(SavingTest, TypedWordsWaitOverASignOutUntilTheyAreSavedOrGivenUp) {
+  makeUnsavedList();
+  const auto leaveWithoutAnyQuestion = [&] {
+    records().resetVO();
+    module->facade()->sendNotification(F::LOAD_MAIN_MENU);
+    settle();
+    tap("CSTutorialManager.CloseBtn");
+  };
+  leaveWithoutAnyQuestion();
+  beginList();
+  tap(NAME_OK);
+  EXPECT_TRUE(reads("Sea"));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+  tap(SAVE);
+  tap(OK);
+  EXPECT_THAT(listsAtSchool(), ElementsAre("Sea"));
+
+  beginList();
+  name("Pets");
+  enterWord("cat");
+  tap(LEAVE);
+  tap(YES);
+  beginList();
+  EXPECT_THAT(words(), IsEmpty());
+}
+
 TEST_F(SavingTest, ARefusedNameStaysInItsFieldAndTheListKeepsTheOldOne) {
   makeList("Sea", {"whale", "crab", "shell"});
   tap(EDIT);

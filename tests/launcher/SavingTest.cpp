@@ -9,6 +9,7 @@
 #include "common/tools/events/AccomplishmentEvent.h"
 #include "common/tools/events/EventBody.h"
 #include "launcher/App1LauncherFacade.h"
+#include "stage/input/Keys.h"
 
 namespace launcher {
 namespace {
@@ -19,7 +20,12 @@ using F = App1LauncherFacade;
 
 constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year2Btn";
 constexpr const char* GAME = "SpellingModuleFacade.SpellingModule";
+constexpr const char* ARCADE = "PenpenModuleFacade.PenpenModule";
 constexpr const char* LOGIN = "LoginMenuPopup.LoginButton";
+constexpr const char* LOGOUT = "LogoutBtnAsset";
+constexpr const char* RESULTS = "POST /api/tablet/v1/accomplishments.json";
+constexpr int EARNED = 10;
+constexpr int PRICE = 10;
 
 struct SignedIn {
   SignedIn() : visit(stage::StartOptions::driven()) {
@@ -29,6 +35,9 @@ struct SignedIn {
   void saveProgress(const std::string& coreKey = F::FACADE_KEY) {
     mvc::Facade::core(coreKey)->sendNotification(F::SAVE_USER_DATA,
                                                  stage::Record{{"key", "penpen"}, {"data", "{}"}});
+  }
+  void pay(const std::string& coreKey = F::FACADE_KEY) {
+    mvc::Facade::core(coreKey)->sendNotification(F::SPEND_CREDITS, PRICE);
   }
   void openGame() {
     auto& exercise = common::SharedMasterExerciseVO::getInstance();
@@ -49,75 +58,118 @@ struct SignedIn {
   Visit visit;
 };
 
-TEST(SavingTest, LogoutAsksFirstWhenSomethingIsNotSaved) {
+TEST(SavingTest, LogoutAsksFirstWhenSomethingWouldBeLost) {
   SignedIn start;
   Visit& visit = start.visit;
   visit.loseNetwork();
-  start.saveProgress();
-  visit.awaitObject("LogoutBtnAsset");
-  visit.tap("LogoutBtnAsset");
+  start.pay();
+  visit.awaitObject(LOGOUT);
+  visit.tap(LOGOUT);
   visit.awaitText(PopupConsts::LOGOUT_UNSAVED_QUERY);
   visit.child().wait(500);
   visit.tap("NoBtnAsset");
-  visit.awaitObject("LogoutBtnAsset");
+  visit.awaitObject(LOGOUT);
   visit.child().wait(500);
-  visit.tap("LogoutBtnAsset");
+  visit.tap(LOGOUT);
   visit.awaitText(PopupConsts::LOGOUT_UNSAVED_QUERY);
   visit.child().wait(500);
   visit.tap("YesBtnAsset");
   visit.awaitObject(LOGIN);
 }
 
-TEST(SavingTest, LogoutWithNothingToSaveAsksNothing) {
+TEST(SavingTest, LogoutAsksNothingForWhatTheOutboxHolds) {
   SignedIn start;
   Visit& visit = start.visit;
   visit.loseNetwork();
-  visit.tap(YEAR);
-  visit.awaitObject("LogoutBtnAsset");
-  visit.tap("LogoutBtnAsset");
+  start.saveProgress();
+  visit.awaitObject(LOGOUT);
+  visit.child().wait(500);
+  visit.tap(LOGOUT);
   visit.awaitObject(LOGIN);
 }
 
-// A module is left at the moment in which it saves.
-TEST(SavingTest, WhatALeftModuleSavesReachesTheSchool) {
+TEST(SavingTest, LogoutAsksForTheWordsOfAListThatIsBeingMade) {
   SignedIn start;
   Visit& visit = start.visit;
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_CUSTOM_SPELLING_MODULE);
+  visit.tap("CSTutorialManager.CloseBtn");
+  visit.child().wait(1000);
+  visit.tap("CSListSelectComponent.CreateBtn");
+  visit.tap("CSEditListNamePopupView.CreateBtn");
+  visit.child().wait(1000);
+  visit.child().type("whale");
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitObject("whale");
   visit.loseNetwork();
-  for (int game = 0; game < 2; ++game) {
-    start.openGame();
-    start.finishExercise();
-    mvc::Facade::core(GAME)->sendNotification(F::EXIT_MODULE);
-    visit.awaitObject("RetryBtnAsset");
-  }
-  start.openGame();
-  visit.restoreNetwork();
-  while (visit.sees("RetryBtnAsset")) {
-    visit.tap("RetryBtnAsset");
-    visit.child().wait(1000);
-  }
-  visit.awaitText("You have unlocked the \nFirst steps\n badge!");
-  visit.tap("OkBtnAsset");
-  EXPECT_EQ(common::UserVO::getInstance().credits(), 50 + 2 * 10);
+  visit.child().wait(1000);
+  visit.child().type("crab");
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitObject(LOGOUT);
+  visit.child().wait(500);
+  visit.tap(LOGOUT);
+  visit.awaitText(PopupConsts::LOGOUT_UNSAVED_QUERY);
 }
 
-TEST(SavingTest, WhatALeftModuleCouldNotSaveDoesNotEndTheNextOne) {
+// At the moment in which it saves, a module is left, or the sign-in has lapsed, or the school is down for
+// longer than the child is patient.
+TEST(SavingTest, AFinishedExerciseReachesTheSchool) {
   SignedIn start;
   Visit& visit = start.visit;
-  visit.rule("POST /api/tablet/v1/accomplishments.json", R"({"status":500})");
+  const auto credits = [] { return common::UserVO::getInstance().credits(); };
+
   start.openGame();
   start.finishExercise();
   mvc::Facade::core(GAME)->sendNotification(F::EXIT_MODULE);
+  visit.awaitText("You have unlocked the \nFirst steps\n badge!");
+  EXPECT_EQ(credits(), 50 + EARNED);
+  visit.child().wait(500);
+  visit.tap("OkBtnAsset");
+
+  visit.rule(RESULTS, R"({"then":502})");
   start.openGame();
+  start.finishExercise();
   for (int refusals = 1; refusals < 3; ++refusals) {
     visit.awaitText(PopupConsts::RESULT_NOT_SAVED_YET_ALERT);
     visit.child().wait(500);
     visit.tap("RetryBtnAsset");
   }
-  visit.awaitText(PopupConsts::EARLIER_PROGRESS_ERROR);
+  visit.awaitText(PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
+  visit.dropRules();
   visit.child().wait(500);
   visit.tap("OkBtnAsset");
+  visit.child().wait(2000);
+  EXPECT_EQ(visit.module(), "");
+  EXPECT_EQ(credits(), 50 + 2 * EARNED);
+
+  start.openGame();
+  visit.rule(RESULTS, R"("lapsed")");
+  start.finishExercise();
+  visit.awaitText(PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+  visit.dropRules();
   visit.child().wait(500);
-  EXPECT_TRUE(visit.sees("BackBtn"));
+  visit.tap("OkBtnAsset");
+  visit.signIn("mia", "otterhat");
+  EXPECT_EQ(credits(), 50 + 3 * EARNED);
+}
+
+TEST(SavingTest, APlayThatWasPaidForWaitsForTheChild) {
+  SignedIn start;
+  Visit& visit = start.visit;
+  const auto openArcade = [&] {
+    mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_PENPEN_MODULE);
+    visit.awaitObject("startBtn");
+    visit.child().wait(1000);
+  };
+  openArcade();
+  start.pay(ARCADE);
+  mvc::Facade::core(ARCADE)->sendNotification(F::EXIT_MODULE);
+  visit.child().wait(2000);
+  EXPECT_EQ(common::UserVO::getInstance().credits(), 50 - PRICE);
+
+  openArcade();
+  visit.tap("startBtn");
+  visit.awaitObject("PauseBtnName");
+  EXPECT_EQ(common::UserVO::getInstance().credits(), 50 - PRICE);
 }
 
 }  // namespace

@@ -18,9 +18,10 @@ class Shop : public SchoolTest {
   std::string buy(const std::string& name, const std::string& timestamp = "") {
     return mia_->post("/purchase/", {{"item_name", name}, {"timestamp", timestamp}}).body;
   }
-  std::string wear(const std::string& items) {
+  std::string wear(const std::string& items, const std::string& secondsAgo = "") {
     const std::string look = "<data>\n  <avatarAppearance>" + items + "</avatarAppearance>\n</data>";
-    return mia_->post("/user_data_store", {{"name", "avatarXML"}, {"data", look}}).body;
+    return mia_->post("/user_data_store", {{"name", "avatarXML"}, {"data", look}, {"waited", secondsAgo}})
+        .body;
   }
   static std::string worn(const std::string& type, const std::string& name) {
     return "<item><itemType>" + type + "</itemType><itemName>" + name + "</itemName></item>";
@@ -60,6 +61,16 @@ TEST_F(Shop, TheAvatarWearsWhatTheStudentOwns) {
   EXPECT_EQ(mia_->post("/user_data_store", {{"name", "avatarXML"}, {"data", "<data>"}}).status, 400);
   EXPECT_EQ(look(), "<data><avatarAppearance>" + hatted + "</avatarAppearance></data>");
   EXPECT_EQ(mia_->get("/api/avatars/43").status, 403);
+}
+
+TEST_F(Shop, AnOldLookDoesNotTakeThePlaceOfANewerOne) {
+  const std::string green = worn("colours", "classic_green");
+  const std::string pleased = worn("faces", "pleasant");
+  EXPECT_EQ(wear(green, "100"), "OK");
+  EXPECT_EQ(wear(pleased, "50"), "OK");
+  EXPECT_EQ(wear(green, "3600"), "OK");
+  EXPECT_EQ(mia_->get("/api/avatars/42").body,
+            "<data><avatarAppearance>" + pleased + "</avatarAppearance></data>");
 }
 
 TEST_F(Shop, PicturesComeFromTheFolderOfTheBuild) {

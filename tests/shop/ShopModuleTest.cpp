@@ -1,7 +1,9 @@
 // The ways in which money or the avatar's look could be lost, each against a school that fails at that
 // moment.
 
+#include "common/records/OutboxProxy.h"
 #include "shop/Customer.h"
+#include "shop/requests/AvatarSaveAppearanceProxy.h"
 
 namespace shop {
 namespace {
@@ -79,7 +81,7 @@ TEST_F(ShopModuleTest, APurchaseThatOnlySeemedToFailIsCountedAfterAll) {
   buy("straw_hat");
   steer("DELETE", "/rules");
   rule(PURCHASE, R"({"status":500})");
-  answer(RETRY);
+  for (int refusals = 0; refusals < 3; ++refusals) answer(RETRY);
   answer(OK);
   EXPECT_EQ(credits(), 50);
   steer("DELETE", "/rules");
@@ -88,6 +90,25 @@ TEST_F(ShopModuleTest, APurchaseThatOnlySeemedToFailIsCountedAfterAll) {
   choose(HATS);
   EXPECT_EQ(credits(), 30);
   EXPECT_TRUE(ShopModuleVO::getInstance().find("headwear", "straw_hat")->isPurchased());
+}
+
+// A gateway answers in the school's place, which has sold it.
+TEST_F(ShopModuleTest, WhatIsBoughtOnceMoreIsTheSamePurchase) {
+  enter();
+  choose(HATS);
+  rule(PURCHASE, R"({"then":502})");
+  buy("straw_hat");
+  for (int refusals = 1; refusals < 3; ++refusals) answer(RETRY);
+  answer(OK);
+  EXPECT_EQ(creditsAtSchool(), 30);
+  EXPECT_EQ(credits(), 50);
+  steer("DELETE", "/rules");
+  user.click(BUY);
+  user.wait(100);
+  user.click(YES);
+  EXPECT_TRUE(await([&] { return credits() == 30; }));
+  EXPECT_EQ(creditsAtSchool(), 30);
+  EXPECT_FALSE(sees(OK));
 }
 
 TEST_F(ShopModuleTest, TheSameThingIsNotBoughtTwiceAtOnce) {
@@ -182,6 +203,29 @@ TEST_F(ShopModuleTest, OneLookIsSavedAtATimeAndTheNewestLast) {
   std::string order;
   for (const stage::Value& call : calls({SAVE, LOOK})) order += call.get("method").text() + " ";
   EXPECT_EQ(order, "POST POST GET ") << "the reload would bring back an older look";
+}
+
+TEST_F(ShopModuleTest, ALookThatCouldNotBeSavedWaitsForAnotherTime) {
+  enter();
+  choose(HATS);
+  buy("straw_hat");
+  user.wait(2000);
+  rule(SAVE, R"({"status":500})");
+  touch(CLEAR);
+  answer(OK);
+  steer("DELETE", "/rules");
+  forgetCalls();
+  common::OutboxProxy::sendWaiting(*module->facade());
+  user.wait(500);
+  EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant no_headwear"));
+
+  // The shop is left with one look on its way and another one waiting for that.
+  for (const char* item : {"straw_hat", CLEAR, "straw_hat"}) touch(item);
+  common::QMProxy::disposeOf(*module->facade(), {AvatarSaveAppearanceProxy::NAME});
+  forgetCalls();
+  common::OutboxProxy::sendWaiting(*module->facade());
+  user.wait(500);
+  EXPECT_EQ(savedLooks().back(), "classic_green pleasant straw_hat");
 }
 
 TEST_F(ShopModuleTest, OfTwoTouchesTheNewestIsWorn) {

@@ -22,7 +22,7 @@ class ArcadeModuleFacade : public common::QMModuleFacade {
   static constexpr const char* SAVE_HIGH_SCORE_FOR_LEADERBOARD =
       "ArcadeModuleFacade.saveHighScoreForLeaderboard";  // the score
   static constexpr const char* LEADERBOARD_LOADED = ArcadeLeaderboardProxy::LEADERBOARD_LOADED;
-  // Saves the record of that key, or the game's own without a key, as soon as that is safe.
+  // Saves the record of that key, or the game's own without a key.
   static constexpr const char* SAVE_RECORD = "ArcadeModuleFacade.saveRecord";
 
   // The menu bar tells the screen below it, which locks its own button there.

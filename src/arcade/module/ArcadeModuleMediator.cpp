@@ -50,9 +50,12 @@ ArcadeModuleMediator::ArcadeModuleMediator(std::string mediatorName, const stage
   onLobbyEvent(ArcadeModule::REGISTER_UI_MEDIATOR, [this] { onRegisterUIMediator(); });
   onLobbyEvent(ArcadeModule::REGISTER_HUD_MEDIATOR, [this] { onRegisterHudMediator(); });
   openScreensWhenAsked();
-  on(F::RECEIVED_USER_DATA, [this](const stage::Value& answer) { onReceivedUserData(answer); });
+  on(F::RECEIVED_USER_DATA, [this](const stage::Value& answer) {
+    if (auto* received = record(answer.get("key").text())) received->decode(answer.get("data").text());
+  });
   on(F::SAVE_RECORD, [this](const stage::Value& key) {
-    if (auto* wanted = key.isNone() ? this->module()->userData() : record(key.text())) save(*wanted);
+    const auto* wanted = key.isNone() ? this->module()->userData() : record(key.text());
+    if (wanted) sendNotification(F::SAVE_USER_DATA, wanted->encode());
   });
 }
 
@@ -100,21 +103,6 @@ ArcadeUserDataVOShell* ArcadeModuleMediator::record(const std::string& key) cons
        {module()->userData(), static_cast<ArcadeUserDataVOShell*>(&SecretCodeUserDataVO::getInstance())})
     if (each && each->key() == key) return each;
   return nullptr;
-}
-
-void ArcadeModuleMediator::onReceivedUserData(const stage::Value& answer) {
-  ArcadeUserDataVOShell* received = record(answer.get("key").text());
-  if (!received) return;
-  received->decode(answer.get("data").text());
-  if (received->isLoaded() && received->isSaveDue) save(*received);
-}
-
-void ArcadeModuleMediator::save(ArcadeUserDataVOShell& record) {
-  record.isSaveDue = !record.isLoaded();
-  if (record.isLoaded())
-    sendNotification(F::SAVE_USER_DATA, record.encode());
-  else
-    sendNotification(F::REQUEST_USER_DATA, record.key());
 }
 
 }  // namespace arcade

@@ -28,8 +28,6 @@ class ArcadeModuleMediator : public common::QMModuleMediator {
   void onRegisterHudMediator();
   // None for a key that is not this game's.
   ArcadeUserDataVOShell* record(const std::string& key) const;
-  void onReceivedUserData(const stage::Value& answer);
-  void save(ArcadeUserDataVOShell& record);
 };
 
 }  // namespace arcade

@@ -1,9 +1,11 @@
 #include "arcade/module/ArcadePayToPlayController.h"
 
 #include "arcade/records/ArcadeModuleVO.h"
+#include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMNotifications.h"
+#include "mvc/Facade.h"
 
 namespace arcade {
 
@@ -11,6 +13,8 @@ using N = common::QMNotifications;
 
 void ArcadePayToPlayController::execute(const mvc::Notification&) {
   const ArcadeModuleVO& game = ArcadeModuleVO::getInstance();
+  if (common::SpendCreditsProxy::isAgreed(*facade(), game.costPerPlay()))
+    return sendNotification(N::SPEND_CREDITS, game.costPerPlay());
   if (game.playForFree || common::UserVO::getInstance().credits() >= game.costPerPlay())
     sendNotification(N::SHOW_QUERY_POPUP, game.purchaseConfirmationMessage());
   else

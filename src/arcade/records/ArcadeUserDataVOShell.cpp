@@ -1,9 +1,5 @@
 #include "arcade/records/ArcadeUserDataVOShell.h"
 
-#include <algorithm>
-#include <cmath>
-#include <limits>
-
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
@@ -23,14 +19,6 @@ Value read(const std::string& data) {
   } catch (const stage::JsonError&) {
     return {};
   }
-}
-
-std::uint32_t wholeNumber(const Value& value) {
-  if (!value.isNumber()) return 0;
-  const double number = value.toNumber();
-  const bool isWhole =
-      number >= 0 && number <= std::numeric_limits<std::uint32_t>::max() && number == std::floor(number);
-  return isWhole ? static_cast<std::uint32_t>(number) : 0;
 }
 
 }  // namespace
@@ -56,17 +44,6 @@ void ArcadeUserDataVOShell::decode(const std::string& data) {
   isLoaded_ = true;
 }
 
-Value ArcadeUserDataVOShell::join(const Value& stored, const Value& own) const {
-  if (own.isNone()) return stored;
-  if (own.isNumber()) return std::max(wholeNumber(stored), wholeNumber(own));
-  if (own.kind() == Value::Kind::FLAG) return own.toFlag() && (stored.isNone() || stored.toFlag());
-  if (!own.isRecord() || !stored.isRecord()) return own;
-  Value joined = stored.copy();
-  for (const auto& [name, member] : own.members())
-    joined.set(name, ArcadeUserDataVOShell::join(stored.get(name), member));
-  return joined;
-}
-
 void ArcadeUserDataVOShell::belongTo(int userId) {
   if (userId != userId_) clear();
   userId_ = userId;
@@ -75,7 +52,6 @@ void ArcadeUserDataVOShell::belongTo(int userId) {
 void ArcadeUserDataVOShell::clear() {
   dataObj_ = Value::record();
   isLoaded_ = false;
-  isSaveDue = false;
 }
 
 }  // namespace arcade

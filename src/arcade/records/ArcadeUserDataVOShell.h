@@ -7,9 +7,8 @@
 namespace arcade {
 
 // Base of what an arcade game keeps for the student on the server. All its numbers only rise. Answers of the
-// server are joined with what has risen here meanwhile, so nothing is lost, in whatever order loads and saves
-// come; and nothing may be saved before the first answer has come, or it would replace what is stored. The
-// module's mediator sees to that.
+// server are joined with what has risen here meanwhile, and saves with what is stored there, so nothing is
+// lost, in whatever order they come.
 class ArcadeUserDataVOShell : public common::UserDataVOShell {
  public:
   static constexpr const char* GAMES_STARTED = "gamesStarted";
@@ -32,9 +31,6 @@ class ArcadeUserDataVOShell : public common::UserDataVOShell {
   // Whether the server's answer has come.
   bool isLoaded() const { return isLoaded_; }
 
-  // It is wanted to be saved, and will be when it is loaded.
-  bool isSaveDue = false;
-
   // Empties the record of another student.
   void belongTo(int userId);
   virtual void clear();
@@ -44,9 +40,6 @@ class ArcadeUserDataVOShell : public common::UserDataVOShell {
   std::uint32_t number(std::string_view name) const;
   void raise(std::string_view name, std::uint32_t value);
   void increment(std::string_view name) { raise(name, number(name) + 1); }
-
-  // The larger number and the flag that is down win, at every depth. `own` is what stands here.
-  virtual stage::Value join(const stage::Value& stored, const stage::Value& own) const;
 
  private:
   bool isLoaded_ = false;

@@ -3,6 +3,7 @@
 #include "common/frame/keyboard/KeyboardMediator.h"
 #include "common/frame/keyboard/KeyboardView.h"
 #include "common/records/ErrorVO.h"
+#include "common/records/OutboxProxy.h"
 #include "common/records/RunningProxiesVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/PopupConsts.h"
@@ -39,12 +40,14 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
   onYes(PopupConsts::QUIT_APP_QUERY, [this] { lobby<QMLauncher>()->exitApp(); });
 }
 
-// What the module has not saved yet is the launcher's matter now: nobody hears the module any more.
+// Nobody hears the module any more. What it has not saved yet is the launcher's matter now, or the outbox's.
 void QMLauncherMediator::takeOverSaves() {
-  const QMModule* module = lobby<QMLauncher>()->curModule();
-  if (!module) return;
-  for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(module->facade()->key()))
-    if (proxy->isSaving()) proxy->moveTo(*facade());
+  if (const QMModule* module = lobby<QMLauncher>()->curModule())
+    for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(module->facade()->key())) {
+      if (proxy->isSaving()) proxy->moveTo(*facade());
+      if (proxy->isSendingKept()) proxy->dispose();
+    }
+  OutboxProxy::sendWaiting(*facade());
 }
 
 stage::Ref<QMMediator> QMLauncherMediator::makeKeyboardMediator(QMView* keyboardView) {

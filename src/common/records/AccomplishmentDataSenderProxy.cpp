@@ -30,16 +30,7 @@ std::string payload(const AccomplishmentEvent& event) {
   return QMJson::stringify(data);
 }
 
-// What a reply is worth to the student.
-struct Earnings {
-  double credits = 0;
-  double points = 0;
-  // Those of the credits that a popup of their own announces.
-  double awardCredits = 0;
-  bool hasExerciseResults = false;
-};
-
-void keepResults(const stage::Value& results, Earnings& earnings) {
+void keepResults(const stage::Value& results) {
   SharedExerciseResultsVO& kept = SharedExerciseResultsVO::getInstance();
   kept.clearVO();
   kept.accuracy = results.get("score").toNumber();
@@ -49,25 +40,6 @@ void keepResults(const stage::Value& results, Earnings& earnings) {
   kept.trophyEarned = results.get("trophy").text();
   kept.showPrizeWheel = results.get("prize_wheel").text() == "show";
   kept.numOfHintsUsed = results.get("hints").toInteger();
-  earnings.credits += results.get("credits").toInteger();
-  earnings.points += results.get("points").toInteger();
-  earnings.hasExerciseResults = true;
-}
-
-void take(const stage::Value& award, Earnings& earnings) {
-  AccomplishmentVO& waiting = AccomplishmentVO::getInstance();
-  const double credits = award.get("credits").toInteger();
-  earnings.credits += credits;
-  earnings.awardCredits += credits;
-  for (const auto& [name, type] : {std::pair("badge", AccomplishmentVO::AWARD_BADGE),
-                                   std::pair("unlock", AccomplishmentVO::AWARD_UNLOCK),
-                                   std::pair("gifted_shop_item", AccomplishmentVO::AWARD_GIFTED_SHOP_ITEM)})
-    if (award.get(name).toFlag()) waiting.addAwardObj(type, award.get(name).toText());
-  if (award.get("exercise_results").isRecord()) keepResults(award.get("exercise_results"), earnings);
-  if (const double bonus = award.get("task_bonus").toInteger()) {
-    waiting.addAwardObj(AccomplishmentVO::AWARD_TASK_BONUS, stage::numberText(bonus));
-    earnings.credits += bonus;
-  }
 }
 
 }  // namespace
@@ -82,35 +54,35 @@ void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent
   }
 
   sendNotification(QMNotifications::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
-  const auto onSaved = [this, token = event.token()](const APIRequest& reply) {
-    read(reply.responseJSON(), token);
-  };
+  const auto onSaved = [this, token = event.token()](const APIRequest& answer) { read(answer, token); };
   send(request, {.onSuccess = {this, onSaved},
                  .error = QMError("Error Sending Accomplishment"),
                  .popupText = PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR,
                  .retryText = PopupConsts::RESULT_NOT_SAVED_YET_ALERT});
 }
 
-void AccomplishmentDataSenderProxy::read(const stage::Value& reply, const std::string& token) {
+void AccomplishmentDataSenderProxy::read(const APIRequest& answer, const std::string& token) {
+  const stage::Value reply = answer.responseJSON();
   if (reply.get("token").text() != token) throw std::runtime_error("Not my token");
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);
 
-  Earnings earnings;
-  for (const stage::Value& award : reply.get("awards").items()) take(award, earnings);
-  AccomplishmentVO& waiting = AccomplishmentVO::getInstance();
-  if (earnings.awardCredits > 0)
-    waiting.addAwardObj(AccomplishmentVO::AWARD_CREDITS, stage::numberText(earnings.awardCredits));
-  if (earnings.credits > 0) sendNotification(QMNotifications::INCREMENT_CREDITS_DISPLAY, earnings.credits);
-  if (earnings.points > 0) sendNotification(QMNotifications::INCREMENT_POINTS_DISPLAY, earnings.points);
+  bool hasExerciseResults = false;
+  for (const stage::Value& award : reply.get("awards").items()) {
+    if (!award.get("exercise_results").isRecord()) continue;
+    keepResults(award.get("exercise_results"));
+    hasExerciseResults = true;
+  }
+  earn(answer);
 
   // The awards come up when the error has been answered.
   if (reply.get("errors").size() > 0) {
     showError(PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR);
   } else {
     sendNotification(QMNotifications::SEND_ACCOMPLISHMENT_SUCCESS);
-    if (waiting.hasAwardsRemaining()) sendNotification(QMNotifications::SHOW_AWARD_SUCCESS_POPUP);
+    if (AccomplishmentVO::getInstance().hasAwardsRemaining())
+      sendNotification(QMNotifications::SHOW_AWARD_SUCCESS_POPUP);
   }
-  if (earnings.hasExerciseResults) sendNotification(QMNotifications::EXERCISE_SEND_REPORT_SUCCESS);
+  if (hasExerciseResults) sendNotification(QMNotifications::EXERCISE_SEND_REPORT_SUCCESS);
 }
 
 }  // namespace common

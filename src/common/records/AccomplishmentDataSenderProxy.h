@@ -1,22 +1,22 @@
 #pragma once
 
-#include "common/records/requests/APIProxy.h"
+#include "common/records/EarningProxy.h"
 #include "common/tools/events/AccomplishmentEvent.h"
 
 namespace common {
 
 // Sends what the student has achieved, and hands out what the server gives for it.
-class AccomplishmentDataSenderProxy : public APIProxy {
+class AccomplishmentDataSenderProxy : public EarningProxy {
  public:
   static constexpr const char* NAME = "AccomplishmentDataSenderProxy";
 
-  explicit AccomplishmentDataSenderProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
+  explicit AccomplishmentDataSenderProxy(std::string coreKey) : EarningProxy(NAME, std::move(coreKey)) {}
 
   // While nobody is signed in nothing is sent, and that counts as done.
   void sendAccomplishment(const AccomplishmentEvent& event);
 
  private:
-  void read(const stage::Value& reply, const std::string& token);
+  void read(const APIRequest& answer, const std::string& token);
 };
 
 }  // namespace common

@@ -1,6 +1,7 @@
 #include "common/records/UserVO.h"
 
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/QMRequestConsts.h"
 
 namespace common {
 
@@ -24,9 +25,16 @@ void UserVO::resetVO() {
   shortName_.clear();
   lang_.clear();
   credits_ = points_ = UNSET;
+  paidAhead.clear();
   questUser = false;
   accountType.clear();
   hasNotBeenPopulatedYet_ = true;
+}
+
+std::string UserVO::schoolAndId() const {
+  // Without its port: a school on this computer has another one each time.
+  const std::string& school = QMRequestConsts::QM_CURRENT_SERVER;
+  return school.substr(0, school.find(':', school.find("//"))) + " " + std::to_string(id_);
 }
 
 void UserVO::setCredits(int credits) {

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <set>
 #include <string>
 
 #include "common/tools/Singleton.h"
@@ -27,6 +28,8 @@ class UserVO : public Singleton<UserVO> {
   // The language code, as in the folders of the asset host.
   const std::string& lang() const { return lang_; }
   int accountID() const { return accountID_; }
+  // Tells the student from those of all other schools, for what lies on the device.
+  std::string schoolAndId() const;
 
   // -1 until they are set, which counts once; from then on they only go up and down.
   int credits() const { return credits_; }
@@ -39,6 +42,10 @@ class UserVO : public Singleton<UserVO> {
 
   // For error reports.
   stage::Value getSession() const;
+
+  // Prices that were paid for what never began, as its module was left before the answer came. The next thing
+  // of that price is paid for.
+  std::multiset<int> paidAhead;
 
   bool questUser = false;
   std::string accountType;

@@ -2,11 +2,10 @@
 
 #include <malloc.h>
 
-#include <bit>
 #include <cstdint>
+#include <random>
 
 #include "stage/time/Clock.h"
-#include "stage/time/Random.h"
 
 namespace common {
 
@@ -15,8 +14,10 @@ std::string GUIDTool::create() {
   const auto time = static_cast<std::uint32_t>(clock.wallTime());
   const auto memory = static_cast<std::uint32_t>(mallinfo2().uordblks);
   const auto running = static_cast<std::uint32_t>(static_cast<std::int64_t>(clock.now()));
+  // Not the app's own chance, which is the same in every run of a seed.
+  std::random_device chance;
   const std::uint64_t halves[] = {std::uint64_t{memory ^ time} << 32 | (running ^ time),
-                                  std::bit_cast<std::uint64_t>(stage::Random::instance().next() * time)};
+                                  std::uint64_t{chance()} << 32 | chance()};
   std::string text;
   for (int digit = 0; digit < 32; ++digit) {
     if (digit == 8 || digit == 12 || digit == 16 || digit == 20) text += '-';

@@ -15,6 +15,7 @@ bool CSModuleVO::hasUnsavedWords() const {
 void CSModuleVO::resetVO() {
   listMenuObjsVec.clear();
   forgetLists();
+  isCreatingList = false;
   previousEmailsObj = nullptr;
   alreadyShownTutorial = false;
 }

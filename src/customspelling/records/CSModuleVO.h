@@ -19,6 +19,8 @@ class CSModuleVO : public common::Singleton<CSModuleVO> {
 
   // The list on show: one of the school's, or a new one that is being made.
   stage::Ref<CSListObject> currentListObj;
+  // A new list is on its way to the school.
+  bool isCreatingList = false;
   // The list that the menu shows first; empty for none.
   std::string previousListId;
   void forgetLists();

@@ -5,6 +5,7 @@
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMRequestConsts.h"
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSDraft.h"
 #include "customspelling/records/CSModuleVO.h"
 
 namespace customspelling {
@@ -94,15 +95,20 @@ stage::Ref<APIRequest> message(const std::string& url, stage::Record body) {
 
 Call createList(const stage::Value&) {
   const stage::Ref<CSListObject> list = records().currentListObj;
-  list->saving = Saving::UNDER_WAY;
-  const auto take = [list](const APIRequest&) {
-    list->saving = Saving::DONE;
+  const auto setSaving = [list](Saving saving) {
+    list->saving = saving;
+    records().isCreatingList = saving == Saving::UNDER_WAY;
+  };
+  setSaving(Saving::UNDER_WAY);
+  const auto take = [list, setSaving](const APIRequest&) {
+    setSaving(Saving::DONE);
+    CSDraft::forget(*list);
     if (records().currentListObj != list) return News{{F::LIST_CREATED_BEHIND}};
     records().previousListId.clear();
     return News{{F::SHOW_SUCCESS_POPUP, PopupConsts::CS_CREATE_LIST_SUCCESS}};
   };
   return {message(QMRequestConsts::getCS_CREATE_LIST(), list->jsonValue().members()), take,
-          [list](const APIRequest&) { list->saving = Saving::NOT_YET; }};
+          [setSaving](const APIRequest&) { setSaving(Saving::NOT_YET); }};
 }
 
 Call updateList(const stage::Value& name) {

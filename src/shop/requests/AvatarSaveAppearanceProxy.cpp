@@ -1,5 +1,6 @@
 #include "shop/requests/AvatarSaveAppearanceProxy.h"
 
+#include "common/records/Outbox.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/requests/ShopRequests.h"
@@ -8,6 +9,7 @@ namespace shop {
 
 void AvatarSaveAppearanceProxy::save(const stage::Value& avatarMainItemObjsDict) {
   next_ = stage::make<AvatarSaveAppearanceRequest>(avatarMainItemObjsDict);
+  common::Outbox::getInstance().keep(next_);
   if (!isSaving_) saveNext();
 }
 
@@ -19,6 +21,11 @@ void AvatarSaveAppearanceProxy::saveNext() {
                                        .error = common::QMError("Shop - Error saving avatar appearance"),
                                        .popupText = common::PopupConsts::SHOP_APPEARANCE_SAVE_ERROR,
                                        .onFailure = onEnd});
+}
+
+void AvatarSaveAppearanceProxy::dispose() {
+  if (next_) common::Outbox::getInstance().release(*next_);
+  LastingProxy::dispose();
 }
 
 void AvatarSaveAppearanceProxy::onAllAnswered() {

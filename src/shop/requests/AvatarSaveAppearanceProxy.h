@@ -13,6 +13,7 @@ class AvatarSaveAppearanceProxy : public LastingProxy {
 
   // As in ShopModuleFacade::SAVE_AVATAR_APPEARANCE.
   void save(const stage::Value& avatarMainItemObjsDict);
+  void dispose() override;
 
  protected:
   void onAllAnswered() override;

@@ -26,6 +26,9 @@ class AvatarSaveAppearanceRequest : public common::StudentPostRequest {
       : StudentPostRequest(common::QMRequestConsts::getAVATAR_SAVE_APPEARANCE(),
                            {{"name", "avatarXML"}, {"data", write(avatarMainItemObjsDict)}}) {}
 
+  bool isKept() const override { return true; }
+  std::string lane() const override { return "look"; }
+
  private:
   static std::string write(const stage::Value& avatarMainItemObjsDict);
 };

@@ -15,7 +15,8 @@ class CustomSpellingScoreSavingRequest : public common::JWTPostRequest {
                         {"out_of", outOf},
                         {"_id", csListId},
                         {"game_id", gameId},
-                        {"user_id", common::UserVO::getInstance().id()}}) {}
+                        {"user_id", common::UserVO::getInstance().id()}},
+                       true) {}
 };
 
 }  // namespace spelling

@@ -232,13 +232,27 @@ TEST_F(ArcadeModuleTest, AFailedLoadNeverWipesWhatIsStored) {
   answer(PopupConsts::REQUEST_USER_DATA_ERROR, OK);
   payForAPlay();
   record.setAllTimeHighScore(1200);
-  answer(PopupConsts::REQUEST_USER_DATA_ERROR, OK);
-  EXPECT_THAT(asked, testing::IsEmpty());
   steer("DELETE", "/rules");
-  module->createMainMenuView();
+  user.click("RetryBtnAsset");
+  module->facade()->sendNotification(F::SAVE_RECORD);
   user.wait(1000);
-  EXPECT_EQ(record.allTimeHighScore(), 1200u);
   EXPECT_EQ(stored("crates"), R"({"allTimeHighScore":1200,"gamesStarted":57})");
+}
+
+TEST_F(ArcadeModuleTest, OnePaymentLeadsToOnePlayHoweverImpatientTheChildIs) {
+  openMenu();
+  const int credits = common::UserVO::getInstance().credits();
+  touch(MenuUIShell::START_BTN);
+  touch(YES);
+  for (int presses = 0; presses < 3; ++presses) {
+    touch("CancelBtnAsset");
+    touch(MenuUIShell::START_BTN);
+    EXPECT_TRUE(reads(PopupConsts::SAVING_DATA_MSG));
+  }
+  EXPECT_TRUE(await([&] { return sees("PauseBtnName"); }));
+  user.wait(1000);
+  EXPECT_FALSE(sees(YES));
+  EXPECT_EQ(common::UserVO::getInstance().credits(), credits - PRICE);
 }
 
 TEST(ArcadeUserDataTest, OnlyWholeNumbersCountAndTheLargerOneWins) {

@@ -8,8 +8,7 @@ namespace common {
 
 void CreditsAndPointsController::execute(const mvc::Notification& notification) {
   const int amount = notification.body.toInteger();
-  if (notification.name == QMFacade::SPEND_CREDITS)
-    return facade()->obtainProxy<SpendCreditsProxy>()->spendCredits(amount);
+  if (notification.name == QMFacade::SPEND_CREDITS) return SpendCreditsProxy::spendCredits(*facade(), amount);
 
   UserVO& user = UserVO::getInstance();
   if (notification.name == QMFacade::INCREMENT_CREDITS_DISPLAY) user.incrementCredits(amount);

@@ -3,7 +3,9 @@
 #include <algorithm>
 
 #include "common/records/NetworkStatusVO.h"
+#include "common/records/Outbox.h"
 #include "common/records/UserVO.h"
+#include "common/records/requests/OpenCalls.h"
 #include "common/tools/JsonWebTokenMonitor.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
@@ -73,6 +75,19 @@ bool isOutOfOrder(const APIRequest& request) {
                                      request.statusCode() == NOT_FOUND);
 }
 
+// The server itself has understood the call, and has not done it.
+bool isAnsweredByNo(const APIRequest& request) {
+  const std::string reply = stage::text::trim(request.responseString());
+  const int statusClass = request.statusCode() / 100;
+  if (isLoginLapsed(request) || !request.permissionError().empty()) return false;
+  if (statusClass == FIRST_ERROR_CLASS) return request.statusCode() != NOT_FOUND;
+  if (statusClass != SUCCESS_CLASS) return false;
+  return reply == REFUSED || reply.starts_with(std::string(REFUSED) + ":") || holds(reply, REFUSED_IN_DATA);
+}
+
+// Payments and the like: nobody wants them later, and they must not count twice.
+bool isForNow(const APIRequest& request) { return request.savesProgress() && !request.isKept(); }
+
 // What a form or a body says stays out of reports; it may hold the names and the answers of a child.
 stage::Value reportOf(const APIRequest& request, const stage::Value& extraValues) {
   if (!request.permissionError().empty()) {
@@ -99,6 +114,8 @@ APIProxy::APIProxy(std::string proxyName, std::string coreKey)
       loader_(stage::make<QMLoader>(APIRequest::End(this, &APIProxy::onReply))) {}
 
 void APIProxy::send(const stage::Ref<APIRequest>& request, Ends ends) {
+  if (request->isKept()) Outbox::getInstance().keep(request);
+  if (isForNow(*request)) OpenCalls::getInstance().open(*request);
   calls_.push_back({request, std::move(ends)});
   loader_->pushRequest(request);
   resume();
@@ -121,7 +138,12 @@ void APIProxy::onReply(APIRequest& request) {
       std::find_if(calls_.begin(), calls_.end(), [&](const Call& each) { return each.request == &request; });
   Call ended = std::move(*call);
   calls_.erase(call);
-  if (statusClass != SUCCESS_CLASS || !read(request, ended.ends)) fail(std::move(ended));
+  if (statusClass == SUCCESS_CLASS && read(request, ended.ends)) {
+    Outbox::getInstance().remove(request);
+    OpenCalls::getInstance().close(request);
+  } else {
+    fail(std::move(ended));
+  }
   if (!disposed_ && !loader_->hasRequestsRemaining()) onAllAnswered();
 }
 
@@ -145,8 +167,12 @@ void APIProxy::fail(Call call) {
   const stage::Ref<APIRequest> request = call.request;
   report(*request, call.ends);
   const std::string retryText = call.ends.retryText;
-  if (retryText.empty() || !isOutOfOrder(*request) || ++call.refusals == MOST_REFUSALS)
+  const bool isNo = isForNow(*request) && isAnsweredByNo(*request);
+  if (isNo) OpenCalls::getInstance().close(*request);
+  if (isNo || retryText.empty() || !isOutOfOrder(*request) || ++call.refusals == MOST_REFUSALS) {
+    Outbox::getInstance().release(*request);
     return handleRequestError(*request, call.ends);
+  }
   calls_.push_back(std::move(call));
   loader_->pushRequest(request);
   holdBecause(retryText);
@@ -171,14 +197,17 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
 }
 
 bool APIProxy::isSaving() const {
-  return std::any_of(calls_.begin(), calls_.end(),
-                     [](const Call& call) { return call.request->savesProgress(); });
+  return std::any_of(calls_.begin(), calls_.end(), [](const Call& call) { return isForNow(*call.request); });
+}
+
+bool APIProxy::isSendingKept() const {
+  return std::any_of(calls_.begin(), calls_.end(), [](const Call& call) { return call.request->isKept(); });
 }
 
 void APIProxy::dispose() {
   disposed_ = true;
   loader_->dispose();
-  calls_.clear();
+  for (const Call& call : std::exchange(calls_, {})) Outbox::getInstance().release(*call.request);
   QMProxy::dispose();
 }
 

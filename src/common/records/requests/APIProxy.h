@@ -12,8 +12,8 @@ namespace common {
 //         .error = QMError("Error spending credits"),
 //         .popupText = PopupConsts::SPEND_CREDITS_ERROR});
 // Each call ends in one of two ways: its reply is read, or the failure is reported and shown. When no reply
-// comes or the device is offline it is held until then, and sent again by Retry. After its last call the
-// proxy disposes of itself.
+// comes or the device is offline it is held until then, and sent again by Retry. What the outbox keeps is not
+// lost even when the call has failed. After its last call the proxy disposes of itself.
 class APIProxy : public QMProxy {
  public:
   struct Ends {
@@ -23,8 +23,8 @@ class APIProxy : public QMProxy {
     QMError error;
     // Without a text a failure is only reported.
     std::string popupText = {};
-    // For a call that may arrive twice without harm: when the server is out of order it is held as well,
-    // under this text, and fails only with the third refusal.
+    // When the server is out of order the call is held as well, under this text, and fails only with the
+    // third refusal.
     std::string retryText = {};
     // For the report
     stage::Value extraValues = {};
@@ -37,6 +37,7 @@ class APIProxy : public QMProxy {
   void pause() override { loader_->pause(); }
   void dispose() override;
   bool isSaving() const override;
+  bool isSendingKept() const override;
 
  protected:
   APIProxy(std::string proxyName, std::string coreKey);

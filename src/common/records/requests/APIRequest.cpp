@@ -1,7 +1,9 @@
 #include "common/records/requests/APIRequest.h"
 
+#include "common/tools/GUIDTool.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/URLTimeStamper.h"
+#include "common/tools/consts/QMRequestConsts.h"
 #include "stage/values/Text.h"
 
 namespace common {
@@ -9,6 +11,7 @@ namespace common {
 namespace {
 
 constexpr const char* TIMESTAMP = "timestamp";
+constexpr const char* AUTHENTICITY_TOKEN = "authenticity_token";
 
 }  // namespace
 
@@ -17,6 +20,7 @@ APIRequest::APIRequest(std::string_view method, std::string url, Variables varia
       transfer_(stage::make<stage::Transfer>()) {
   setVariable(TIMESTAMP, URLTimeStamper::nextTime());
   for (const auto& [name, value] : variables) setVariable(name, value);
+  if (!onlyReads()) setKey(GUIDTool::create());
   transfer_->bindTo(this);
   const auto end = [this] { onEnd_(*this); };
   transfer_->addEventListener(stage::Event::COMPLETE, this, end);
@@ -56,8 +60,22 @@ void APIRequest::setVariable(std::string_view name, const stage::Value& value) {
 
 void APIRequest::removeTimestamp() { std::get<stage::Variables>(request_.data).remove(TIMESTAMP); }
 
-void APIRequest::setHeader(std::string name, std::string value) {
-  request_.headers.emplace_back(std::move(name), std::move(value));
+void APIRequest::setKey(const std::string& key) {
+  key_ = key;
+  request_.headers = {{"Idempotency-Key", key}};
+}
+
+std::string APIRequest::path() const {
+  const std::string& server = QMRequestConsts::QM_CURRENT_SERVER;
+  return url().starts_with(server) ? url().substr(server.size()) : url();
+}
+
+stage::Value APIRequest::content() const {
+  stage::Record form;
+  if (const auto* variables = std::get_if<stage::Variables>(&request_.data))
+    for (const auto& [name, value] : variables->pairs())
+      if (name != AUTHENTICITY_TOKEN) form[name] = value;
+  return stage::Record{{"path", path()}, {"form", form}};
 }
 
 void APIRequest::setJsonBody(const stage::Value& body) {

@@ -12,12 +12,13 @@ namespace common {
 
 // One call to the app server or the question server, and its reply. Subclasses choose address, method and
 // variables; the proxy that sends it reads the reply. It can be sent again, and is then the same to the
-// server: its timestamp stays, by which the server knows a call whose reply was lost.
+// server: a call that changes something has a key, by which the server knows it when its reply was lost.
 class APIRequest : public stage::Object {
  public:
   static constexpr const char* CONTENT_JSON = "application/json";
   static constexpr int STATUS_CODE_OK = 200;
   static constexpr int STATUS_CODE_ACCEPTED = 202;
+  static constexpr int STATUS_CODE_ALREADY_REPORTED = 208;
   static constexpr int STATUS_CODE_UNAUTHORIZED = 401;
 
   using Variables = std::initializer_list<std::pair<const char*, stage::Value>>;
@@ -39,10 +40,22 @@ class APIRequest : public stage::Object {
   bool onlyReads() const { return request_.method == "GET"; }
   // Whether something that the student did is lost when this never arrives.
   virtual bool savesProgress() const { return false; }
+  // Whether the outbox holds it until the server has said yes.
+  virtual bool isKept() const { return false; }
   // Calls of one lane never overtake each other (see CallLanes). "" is none.
   virtual std::string lane() const { return {}; }
+  // "" for a call that only reads.
+  const std::string& key() const { return key_; }
+  void setKey(const std::string& key);
+  // {path, form} or {path, record}: all that the call says, without tokens.
+  virtual stage::Value content() const;
+  // Takes in the content of an older call of its lane that never arrived.
+  virtual void include(const stage::Value& /*older*/) {}
+
   // 0 when no reply came.
   int statusCode() const { return permissionError_.empty() ? transfer_->status() : permissionStatus_; }
+  // The server had done it before the student signed in, so the balance that it told then knows of it.
+  bool isInBalance() const { return statusCode() == STATUS_CODE_ALREADY_REPORTED; }
   // Why the call was never sent: what it needs to be allowed could not be had. Else "".
   const std::string& permissionError() const { return permissionError_; }
 
@@ -61,12 +74,14 @@ class APIRequest : public stage::Object {
 
   void setVariable(std::string_view name, const stage::Value& value);
   void removeTimestamp();
-  void setHeader(std::string name, std::string value);
+  // Below the app server's address; the whole address for other servers.
+  std::string path() const;
   // Takes the place of the variables.
   void setJsonBody(const stage::Value& body);
 
  private:
   stage::Request request_;
+  std::string key_;
   stage::Ref<stage::Transfer> transfer_;
   End onEnd_;
   int permissionStatus_ = 0;

@@ -13,6 +13,8 @@ class AccomplishmentDataRequest : public StudentPostRequest {
       : StudentPostRequest(QMRequestConsts::ACCOMPLISHMENTS(), {{"data", data}}) {
     removeTimestamp();
   }
+
+  bool isKept() const override { return true; }
 };
 
 }  // namespace common

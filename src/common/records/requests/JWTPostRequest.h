@@ -1,29 +1,30 @@
 #pragma once
 
 #include "common/records/requests/JWTRequest.h"
-#include "common/tools/GUIDTool.h"
 
 namespace common {
 
 // A call that the student's web token allows and that changes something: one JSON record, with the token in
-// it. The record has no timestamp, so a key in the header tells the server that it is sent again.
+// it.
 class JWTPostRequest : public JWTRequest {
  public:
-  JWTPostRequest(std::string url, stage::Record body)
-      : JWTRequest("POST", std::move(url), {}), body_(std::move(body)) {
-    setHeader("Idempotency-Key", GUIDTool::create());
-  }
+  JWTPostRequest(std::string url, stage::Record body, bool isKept = false)
+      : JWTRequest("POST", std::move(url), {}), body_(std::move(body)), isKept_(isKept) {}
 
   bool savesProgress() const override { return true; }
+  bool isKept() const override { return isKept_; }
+  stage::Value content() const override { return stage::Record{{"path", path()}, {"record", body_}}; }
 
  protected:
   void setJsonWebToken(const std::string& token) override {
-    body_.set("authorization", token);
-    setJsonBody(body_);
+    stage::Value body = body_.copy();
+    body.set("authorization", token);
+    setJsonBody(body);
   }
 
  private:
-  stage::Value body_;
+  const stage::Value body_;
+  const bool isKept_;
 };
 
 }  // namespace common

@@ -14,7 +14,7 @@
 namespace common {
 
 QMProxy::QMProxy(std::string proxyName, std::string coreKey)
-    : Recorded(std::move(proxyName), std::move(coreKey)) {
+    : Recorded(std::move(proxyName), coreKey), home_(std::move(coreKey)) {
   RunningProxiesVO::getInstance().addProxy(this);
 }
 
@@ -36,7 +36,6 @@ void QMProxy::moveTo(mvc::Facade& core) {
   if (auto* working = dynamic_cast<QMProxy*>(core.retrieveProxy(proxyName())))
     RunningProxiesVO::getInstance().keep(working);
   core.registerProxy(this);
-  moved_ = true;
   if (isHeld()) resume();
 }
 
@@ -70,7 +69,7 @@ void QMProxy::hold(const stage::Value& popup) {
 }
 
 void QMProxy::showError(const std::string& text) {
-  sendNotification(QMNotifications::SHOW_ERROR_POPUP, moved_ ? PopupConsts::EARLIER_PROGRESS_ERROR : text);
+  sendNotification(QMNotifications::SHOW_ERROR_POPUP, isAway() ? PopupConsts::EARLIER_PROGRESS_ERROR : text);
 }
 
 void QMProxy::handleNoReply() {

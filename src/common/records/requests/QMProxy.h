@@ -22,11 +22,15 @@ class QMProxy : public Recorded<mvc::Proxy> {
   static void disposeOf(const mvc::Facade& core, std::initializer_list<const char*> proxyNames);
   // Goes on in another core, beside a proxy of its name that works there.
   void moveTo(mvc::Facade& core);
+  // The key of the core for which it was made.
+  const std::string& home() const { return home_; }
 
   // Waits for a connection; Retry makes it resume.
   bool isHeld() const { return held_; }
-  // Something that the student did is on its way to the server, or held.
+  // Something that the student did would be lost with it: it is on its way to the server, or held.
   virtual bool isSaving() const { return false; }
+  // The same for what the outbox keeps as well.
+  virtual bool isSendingKept() const { return false; }
 
  protected:
   // Begins what waits, and goes on after a pause.
@@ -41,7 +45,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   void handleNoReply();
   // Whether that popup offers Logout besides.
   virtual bool offersLogout() const { return true; }
-  // After moveTo() under another text: a module that runs by then would take the answer for its own.
+  bool isAway() const { return coreKey() != home_; }
+  // Away from home under another text: a module that runs by then would take the answer for its own.
   void showError(const std::string& text);
 
   // A milestone, score or unlock.
@@ -54,8 +59,8 @@ class QMProxy : public Recorded<mvc::Proxy> {
   void resumeAfterProbe();
   void hold(const stage::Value& popup);
 
+  const std::string home_;
   bool held_ = false;
-  bool moved_ = false;
 };
 
 }  // namespace common

@@ -6,7 +6,7 @@
 
 namespace common {
 
-// A call that changes something for the signed-in student.
+// A call that changes something for the signed-in student. It gets the token of the sign-in at each sending.
 class StudentPostRequest : public APIPostRequest {
  public:
   bool savesProgress() const override { return true; }
@@ -16,7 +16,11 @@ class StudentPostRequest : public APIPostRequest {
   StudentPostRequest(std::string url, Variables variables, const char* userName = "user_id")
       : APIPostRequest(std::move(url), variables) {
     setVariable(userName, UserVO::getInstance().id());
+  }
+
+  void send() override {
     setVariable("authenticity_token", AuthenticityTokenVO::getInstance().authenticityToken());
+    APIPostRequest::send();
   }
 };
 

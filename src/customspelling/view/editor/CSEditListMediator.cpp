@@ -1,6 +1,7 @@
 #include "customspelling/view/editor/CSEditListMediator.h"
 
 #include "common/tools/consts/PopupConsts.h"
+#include "customspelling/records/CSDraft.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 
@@ -26,7 +27,10 @@ CSEditListMediator::CSEditListMediator(common::QMView* view) : CSMediator(NAME, 
   on(F::SAVE_LIST_NAME_SUCCESS, [screen] { screen()->updateLabel(); });
 
   onYes(PopupConsts::CS_DELETE_LIST_QUERY, [this] { sendNotification(F::DELETE_LIST); });
-  onYes(PopupConsts::CS_CANCEL_LIST_QUERY, [this] { sendNotification(F::LOAD_MAIN_MENU); });
+  onYes(PopupConsts::CS_CANCEL_LIST_QUERY, [this] {
+    CSDraft::forget(*CSModuleVO::getInstance().currentListObj);
+    sendNotification(F::LOAD_MAIN_MENU);
+  });
   onOk(PopupConsts::CS_CREATE_LIST_SUCCESS, [this] { sendNotification(F::LOAD_MAIN_MENU); });
 }
 

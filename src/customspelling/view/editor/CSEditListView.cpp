@@ -7,6 +7,7 @@
 #include "common/tools/sound/SoundManager.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSConsts.h"
+#include "customspelling/records/CSDraft.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "stage/display/Stage.h"
 #include "stage/input/KeyboardEvent.h"
@@ -168,6 +169,7 @@ void CSEditListView::addValidatedWordToGrid(const std::string& word) {
   // The school may spell it as one that is there already.
   if (grid_->isWordInList(word)) return refuse(WARNING_ALREADY_IN_LIST);
   list_->addWord(word);
+  CSDraft::keep(*list_);
   grid_->addWord(word);
   clearWarning();
   input()->write("");
@@ -274,6 +276,7 @@ void CSEditListView::save() {
 
 void CSEditListView::onWordEaten(const common::CustomEvent& event) {
   list_->removeWord(event.eventBody().text());
+  CSDraft::keep(*list_);
   clearWarning();
   wordMonster_->eat();
 }

@@ -1,5 +1,6 @@
 #include "customspelling/view/menu/CSMainMenuMediator.h"
 
+#include "customspelling/records/CSDraft.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/menu/CSMainMenuView.h"
 
@@ -29,7 +30,7 @@ void CSMainMenuMediator::onRegister() {
 void CSMainMenuMediator::createNewList() {
   CSModuleVO& records = CSModuleVO::getInstance();
   if (records.currentListObj) records.previousListId = records.currentListObj->id();
-  records.currentListObj = CSListObject::generateEmptyList();
+  records.currentListObj = CSDraft::resume();
   sendNotification(F::LOAD_EDIT_LIST_VIEW);
 }
 

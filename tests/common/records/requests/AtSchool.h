@@ -12,6 +12,7 @@
 #include "server/visitor/Pupil.h"
 #include "server/visitor/SchoolProcess.h"
 #include "stage/device/Device.h"
+#include "stage/files/EncryptedStore.h"
 #include "stage/files/Folder.h"
 #include "stage/net/Network.h"
 
@@ -25,6 +26,9 @@ class AtSchool : public Running {
   static void TearDownTestSuite() { school.reset(); }
 
   AtSchool() {
+    // The school remembers the tests before this one, and knows calls by their time.
+    static int tests = 0;
+    clock.setWallTime(clock.wallTime() + ++tests * 1'000'000.0);
     QMRequestConsts::QM_CURRENT_SERVER = school->address();
     QMRequestConsts::QM_CURRENT_ASSET_BUCKET = school->address() + "/assets";
     QMRequestConsts::URL_MONITOR_TEST_HOST = school->address() + "/assets";
@@ -80,6 +84,7 @@ class AtSchool : public Running {
   const stage::Folder cache{school->data() / "device"};
   stage::Device device;
   stage::Network network;
+  stage::EncryptedStore secrets{cache.path() + "/secrets"};
   stage::Ref<QMFacade> core;
 };
 

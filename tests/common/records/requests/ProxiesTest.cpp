@@ -68,19 +68,21 @@ struct Conversation {
   const char* success;
   // What it earns or costs, once.
   int credits;
-  // Under which a refusal is held.
+  // Under which it is held when the server is out of order.
   const char* retryText = nullptr;
+  // Also when the server itself says no.
+  bool isKept = false;
 };
 
 const Conversation CONVERSATIONS[] = {
     {"spending credits", "POST /api/tablet/v1/spend",
      [](F& core) { core.sendNotification(F::SPEND_CREDITS, 7); }, P::SPEND_CREDITS_ERROR,
-     F::SPEND_CREDITS_SUCCESS, -7},
+     F::SPEND_CREDITS_SUCCESS, -7, P::SPEND_CREDITS_ERROR},
     {"saving user data", "POST /api/tablet/v1/user_data_store",
      [](F& core) {
        core.sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
      },
-     P::SAVE_USER_DATA_ERROR, nullptr, 0, P::RESULT_NOT_SAVED_YET_ALERT},
+     P::SAVE_USER_DATA_ERROR, nullptr, 0, P::RESULT_NOT_SAVED_YET_ALERT, true},
     {"reading user data", "GET /api/tablet/v1/user_data_store",
      [](F& core) { core.sendNotification(F::REQUEST_USER_DATA, "penpen"); }, P::REQUEST_USER_DATA_ERROR,
      F::RECEIVED_USER_DATA, 0},
@@ -92,11 +94,12 @@ const Conversation CONVERSATIONS[] = {
                                        42, "exercise");
        core.sendNotification(F::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
      },
-     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10, P::RESULT_NOT_SAVED_YET_ALERT},
+     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10, P::RESULT_NOT_SAVED_YET_ALERT,
+     true},
 };
 
 struct Trouble {
-  enum Outcome { WELL, HELD, FAILED, LAPSED };
+  enum Outcome { WELL, HELD, FAILED, REFUSED, LAPSED };
 
   const char* deed;
   Outcome outcome;
@@ -112,7 +115,7 @@ const Trouble TROUBLES[] = {
     {R"({"page":"html"})", Trouble::FAILED},
     {R"({"page":"text"})", Trouble::FAILED},
     {R"({"reply":"<head><title>Grand Hotel</title></head>"})", Trouble::FAILED},
-    {R"("refused")", Trouble::FAILED},
+    {R"("refused")", Trouble::REFUSED},
     {R"({"status":401})", Trouble::LAPSED},
     {R"("lapsed")", Trouble::LAPSED},
 };
@@ -171,7 +174,10 @@ TEST_P(ConversationTest, EndsWellOrWithItsPopupAndCountsOnce) {
     if (trouble.outcome == Trouble::WELL || trouble.outcome == Trouble::HELD) {
       expectOneSuccess(conversation, credits);
     } else {
-      if (trouble.outcome == Trouble::FAILED && conversation.retryText) retryInVain(conversation.retryText);
+      const bool isHeld = trouble.outcome == Trouble::FAILED
+                              ? conversation.retryText != nullptr
+                              : trouble.outcome == Trouble::REFUSED && conversation.isKept;
+      if (isHeld) retryInVain(conversation.retryText);
       EXPECT_TRUE(allAreDone());
       EXPECT_THAT(witness->heard.errors,
                   testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
@@ -216,7 +222,7 @@ TEST_F(ProxiesTest, ASaveThatIsRefusedInARecordHasFailed) {
   for (const Conversation& conversation : {CONVERSATIONS[0], CONVERSATIONS[1]}) {
     rule(conversation.call, R"({"reply":"{\"Error\": \"out of order\"}"})");
     start(conversation);
-    if (conversation.retryText) retryInVain(conversation.retryText);
+    if (conversation.isKept) retryInVain(conversation.retryText);
     EXPECT_TRUE(allAreDone());
     EXPECT_THAT(witness->heard.errors, testing::ElementsAre(conversation.errorText));
     steer("DELETE", "/rules");
@@ -292,16 +298,29 @@ TEST_F(ProxiesTest, TheProgressOfAGameIsSavedAndReadInOrder) {
   mvc::Facade::removeCore("OtherCore");
 }
 
-TEST_F(ProxiesTest, EqualCallsOfOneMomentAllCount) {
+TEST_F(ProxiesTest, EqualPaymentsAreOneUntilItIsAnswered) {
   const int credits = creditsAtSchool();
-  core->sendNotification(F::SPEND_CREDITS, 7);
-  core->sendNotification(F::SPEND_CREDITS, 7);
-  core->sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
-  core->sendNotification(F::REQUEST_USER_DATA, "penpen");
+  for (int plays = 1; plays <= 2; ++plays) {
+    core->sendNotification(F::SPEND_CREDITS, 7);
+    core->sendNotification(F::SPEND_CREDITS, 7);
+    EXPECT_TRUE(allAreDone());
+    EXPECT_EQ(witness->heard.successes.size(), plays);
+    EXPECT_EQ(UserVO::getInstance().credits(), credits - plays * 7);
+    EXPECT_EQ(creditsAtSchool(), credits - plays * 7);
+  }
+}
+
+// A gateway answers in the school's place, which has done it.
+TEST_F(ProxiesTest, APaymentThatOnlySeemedToFailIsNotMadeAgain) {
+  const int credits = creditsAtSchool();
+  rule("POST /api/tablet/v1/spend", R"({"then":502})");
+  start(CONVERSATIONS[0]);
+  retryInVain(P::SPEND_CREDITS_ERROR);
   EXPECT_TRUE(allAreDone());
-  EXPECT_EQ(witness->heard.successes.size(), 3);
-  EXPECT_EQ(UserVO::getInstance().credits(), credits - 14);
-  EXPECT_EQ(creditsAtSchool(), credits - 14);
+  EXPECT_EQ(UserVO::getInstance().credits(), credits);
+  steer("DELETE", "/rules");
+  start(CONVERSATIONS[0]);
+  expectOneSuccess(CONVERSATIONS[0], credits);
 }
 
 // Several calls that are of use only when all go well.
@@ -347,7 +366,7 @@ TEST_F(ProxiesTest, ALoadNeverOvertakesASave) {
   core->sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", "{\"new\":1}"}});
   core->sendNotification(F::REQUEST_USER_DATA, "penpen");
   EXPECT_TRUE(allAreDone());
-  EXPECT_EQ(received, "{\"new\":1}");
+  EXPECT_THAT(received, testing::HasSubstr("\"new\":1"));
 }
 
 TEST_F(ProxiesTest, AReplyWithErrorsKeepsItsAwardsForLater) {

@@ -1,0 +1,40 @@
+#include "common/records/EarningProxy.h"
+
+#include "common/records/AccomplishmentVO.h"
+#include "common/tools/consts/QMNotifications.h"
+
+namespace common {
+
+namespace {
+
+using A = AccomplishmentVO;
+
+constexpr std::pair<const char*, const char*> GIFTS[] = {
+    {"badge", A::AWARD_BADGE}, {"unlock", A::AWARD_UNLOCK}, {"gifted_shop_item", A::AWARD_GIFTED_SHOP_ITEM}};
+
+}  // namespace
+
+void EarningProxy::earn(const APIRequest& answer) {
+  const stage::Value earnings = answer.responseJSON();
+  A& waiting = A::getInstance();
+  double credits = earnings.get("credits").toInteger();
+  double points = earnings.get("points").toInteger();
+  // Those of the credits that a popup of their own announces.
+  double awardCredits = 0;
+  for (const stage::Value& award : earnings.get("awards").items()) {
+    const stage::Value& results = award.get("exercise_results");
+    const double bonus = award.get("task_bonus").toInteger();
+    awardCredits += award.get("credits").toInteger();
+    credits += award.get("credits").toInteger() + results.get("credits").toInteger() + bonus;
+    points += results.get("points").toInteger();
+    for (const auto& [name, type] : GIFTS)
+      if (award.get(name).toFlag()) waiting.addAwardObj(type, award.get(name).toText());
+    if (bonus) waiting.addAwardObj(A::AWARD_TASK_BONUS, stage::numberText(bonus));
+  }
+  if (awardCredits > 0) waiting.addAwardObj(A::AWARD_CREDITS, stage::numberText(awardCredits));
+  if (answer.isInBalance()) return;
+  if (credits > 0) sendNotification(QMNotifications::INCREMENT_CREDITS_DISPLAY, credits);
+  if (points > 0) sendNotification(QMNotifications::INCREMENT_POINTS_DISPLAY, points);
+}
+
+}  // namespace common

@@ -1,0 +1,45 @@
+#pragma once
+
+#include <vector>
+
+#include "common/records/requests/APIRequest.h"
+#include "common/tools/Singleton.h"
+
+namespace common {
+
+// What students have finished and their school has not confirmed yet: results, scores, looks and the progress
+// of games. It lies in the encrypted store, without any token, and so outlives a refusal, a sign-out and the
+// end of the app. Whoever finished something sends it; what nobody sends any more is the OutboxProxy's
+// matter, as soon as its student is signed in.
+class Outbox : public Singleton<Outbox> {
+ public:
+  // In ms: 60 days. The server remembers the keys of calls for longer, so that none counts twice.
+  static constexpr double LONGEST_WAIT = 60.0 * 24 * 60 * 60 * 1000;
+
+  explicit Outbox(Token);
+
+  // Before the first sending. Of one lane only the newest call is held, which includes the older one.
+  void keep(const stage::Ref<APIRequest>& call);
+  // The school has said yes.
+  void remove(const APIRequest& call);
+  // Its sender has given up.
+  void release(const APIRequest& call);
+  bool holds(const APIRequest& call) const;
+
+  // The signed-in student's that nobody is sending; from now on whoever asks is.
+  std::vector<stage::Ref<APIRequest>> takeWaiting();
+
+ private:
+  struct Entry {
+    // {student, key, time, lane, content}
+    stage::Value record;
+    // None while nobody sends it.
+    stage::Weak<APIRequest> call;
+  };
+
+  void save();
+
+  std::vector<Entry> entries_;
+};
+
+}  // namespace common

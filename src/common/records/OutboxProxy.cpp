@@ -1,0 +1,28 @@
+#include "common/records/OutboxProxy.h"
+
+#include "common/records/AccomplishmentVO.h"
+#include "common/records/Outbox.h"
+#include "common/records/UserVO.h"
+#include "common/tools/consts/QMNotifications.h"
+#include "mvc/Facade.h"
+
+namespace common {
+
+void OutboxProxy::sendWaiting(mvc::Facade& core) {
+  if (UserVO::getInstance().id() <= 0) return;
+  for (const stage::Ref<APIRequest>& call : Outbox::getInstance().takeWaiting()) {
+    const stage::Ref<OutboxProxy> sender = core.obtainProxy<OutboxProxy>();
+    const auto onSaved = [sender = sender.get()](const APIRequest& answer) {
+      if (answer.responseString().starts_with('{')) sender->earn(answer);
+    };
+    sender->send(call, {.onSuccess = {sender, onSaved}, .error = QMError("Error sending from the outbox")});
+  }
+}
+
+void OutboxProxy::onAllAnswered() {
+  EarningProxy::onAllAnswered();
+  if (AccomplishmentVO::getInstance().hasAwardsRemaining())
+    sendNotification(QMNotifications::SHOW_AWARD_SUCCESS_POPUP);
+}
+
+}  // namespace common
