@@ -1,5 +1,7 @@
 #include "server/lessons/Question.h"
 
+#include "server/web/Text.h"
+
 #include <algorithm>
 #include <nlohmann/json.hpp>
 
@@ -13,6 +15,17 @@ bool isNumber(const json& value) { return value.is_number_integer(); }
 bool isAnswer(const json& given, const json& right) {
   if (right.is_string()) return given.is_string() || given.is_null();
   return given.is_array() && std::all_of(given.begin(), given.end(), isNumber);
+}
+
+json withoutSentence(const json& text) {
+  std::string letters = lowerCase(text);
+  letters.erase(letters.find_last_not_of(" .!?") + 1);
+  return letters;
+}
+
+bool isSame(const json& given, const json& right, bool likeASentence) {
+  if (!likeASentence || !given.is_string() || !right.is_string()) return given == right;
+  return withoutSentence(given) == withoutSentence(right);
 }
 
 }  // namespace
@@ -30,7 +43,7 @@ std::optional<bool> isRight(const Question& question, const json& answers) {
     const auto answer = given.find(element);
     const json wanted = json::parse(text);
     if (answer == given.end() || !isAnswer(answer->second, wanted)) return std::nullopt;
-    right = right && answer->second == wanted;
+    right = right && isSame(answer->second, wanted, question.likeASentence);
   }
   return right;
 }

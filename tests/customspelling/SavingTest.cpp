@@ -37,6 +37,13 @@ TEST_F(SavingTest, ARefusedListStaysAndCanBeSavedAgain) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(SavingTest, ABlankReplyIsNoConsent) {
+  makeUnsavedList();
+  rule(LISTS_POST, R"({"reply":""})");
+  tap(SAVE);
+  EXPECT_FALSE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+}
+
 TEST_F(SavingTest, SaveCountsOnceUntilItIsAnswered) {
   makeUnsavedList();
   touch(SAVE);

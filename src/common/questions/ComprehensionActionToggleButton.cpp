@@ -12,6 +12,7 @@ ComprehensionActionToggleButton::ComprehensionActionToggleButton(SpriteRipper* s
   icon->setupStaticSpriteComponent(spriteRipper, action->name());
   icon->setPlace((skinWidth() - icon->skinWidth()) / 2, (skinHeight() - icon->skinHeight()) / 2);
   addComponent(icon);
+  setChildrenTakeInput(false);
 }
 
 void ComprehensionActionToggleButton::enableMe() {

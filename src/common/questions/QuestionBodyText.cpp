@@ -5,6 +5,7 @@
 #include "common/widgets/boxes/EmptyBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
+#include "common/widgets/text/FteWordComponent.h"
 #include "common/widgets/text/LetterLevel.h"
 #include "stage/display/Stage.h"
 #include "stage/input/KeyboardEvent.h"
@@ -19,6 +20,8 @@ using Type = InlineTextBuilder::Type;
 // In design units.
 constexpr int SPACING = 5;
 constexpr int ROOM_BELOW = 20;
+// Of taps that miss a word.
+constexpr double REACH = 15;
 // In pixels.
 constexpr int ROOM_BESIDE_DROP_DOWN = 10;
 
@@ -38,6 +41,7 @@ void QuestionBodyText::setupInlineText(const QuestionElements& elements, SpriteR
   build();
   addComponent(inlineText_);
   addRoom(*this, ROOM_BELOW);
+  addEventListener(stage::PointerEvent::CLICK, this, &QuestionBodyText::onClick);
   addEventListener(stage::Event::ADDED_TO_STAGE, this, &QuestionBodyText::onAddedToStage);
 }
 
@@ -67,6 +71,17 @@ void QuestionBodyText::build() {
     }
   }
   if (enabled()) inlineText_->enableMe();
+  const double reach = REACH * scaleAmount();
+  graphics().clear();
+  graphics().fillRectangle(
+      {-reach, -reach, width_ * scaleAmount() + 2 * reach, inlineText_->height() + 2 * reach}, 0, 0);
+}
+
+// Some words have one thin letter.
+void QuestionBodyText::onClick(stage::PointerEvent& event) {
+  if (event.target() != this) return;
+  if (auto* word = FteWordComponent::nearest(*this, event.stagePoint(), REACH * scaleAmount()))
+    word->dispatchEvent(event);
 }
 
 void QuestionBodyText::addDropDownParagraph(const InlineTextBuilder::Lines& lines, std::size_t index) {

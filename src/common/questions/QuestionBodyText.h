@@ -2,6 +2,7 @@
 
 #include "common/widgets/boxes/VBox.h"
 #include "common/widgets/text/InlineTextBuilder.h"
+#include "stage/input/PointerEvent.h"
 
 namespace common {
 
@@ -33,6 +34,7 @@ class QuestionBodyText : public VBox {
   void addDropDownParagraph(const InlineTextBuilder::Lines& lines, std::size_t index);
   void addSeparator();
   void addRoom(VBox& column, int unscaledHeight);
+  void onClick(stage::PointerEvent& event);
   void onAddedToStage();
   void onKeyDown(const stage::Event& event);
 

@@ -34,7 +34,12 @@ void TaskFlipBook::setupFlipBook(FlipBookElement* element, SpriteRipper* spriteR
   book_ = stage::make<FlipBook>(makeCover(), picture(pictures(), TaskPictures::FLIP_BOOK_BACKGROUND), cards,
                                 SECONDS, stage::Point{CARDS_X * scaleAmount(), 0});
   book_->setHandCursor(true);
-  book_->addEventListener(stage::PointerEvent::CLICK, this, &TaskFlipBook::onTapped);
+  // A tap may begin on a word and end beside it.
+  book_->addEventListener(stage::PointerEvent::PRESS, this, [this] { isPressed_ = true; });
+  book_->addEventListener(stage::PointerEvent::LEAVE, this, [this] { isPressed_ = false; });
+  book_->addEventListener(stage::PointerEvent::RELEASE, this, [this] {
+    if (std::exchange(isPressed_, false)) onTapped();
+  });
   addComponent(book_);
 }
 

@@ -27,6 +27,7 @@ class TaskFlipBook : public QuestionTaskBase {
 
   stage::Ref<FlipBookElement> element_;
   stage::Ref<FlipBook> book_;
+  bool isPressed_ = false;
 };
 
 }  // namespace common

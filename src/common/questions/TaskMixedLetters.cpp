@@ -21,6 +21,7 @@ constexpr int SPACING = 15;
 constexpr int LETTER_SIZE = 30;
 constexpr int LETTER_DROP = 30;
 constexpr int MOST_ROOM_BETWEEN_LETTERS = 50;
+constexpr int REACH_ABOVE_AND_BELOW = 15;
 constexpr int ANSWER_WIDTH = 411;
 constexpr int ANSWER_BORDER = 5;
 constexpr double DIM = 0.2;
@@ -49,29 +50,42 @@ void TaskMixedLetters::makeLetters() {
   for (const std::string& character : stage::text::characters(element_->value())) {
     const auto letter = stage::make<FteWordComponent>(
         character, WordStyle{.font = ComprehensionFonts::QUESTIONS, .fontSize = LETTER_SIZE});
-    letter->setHandCursor(true);
-    letter->addEventListener(stage::PointerEvent::CLICK, this,
-                             [this, letter = letter.get()] { onLetterTapped(*letter); });
-    // The field that is typed into does not hear it, and so keeps the keyboard.
-    letter->addEventListener(stage::PointerEvent::PRESS, this,
-                             [](stage::Event& event) { event.stopPropagation(); });
     letters_.push_back(letter);
   }
   ArrayTool::randomiseNoOriginalIndexes(letters_);
   dimmedFirst_ = letters_;
 }
 
-stage::Ref<QMComponent> TaskMixedLetters::makeLetterRow(double width) const {
+stage::Ref<QMComponent> TaskMixedLetters::makeLetterRow(double width) {
   for (const Letter& letter : letters_) width -= letter->width() / scaleAmount();
   const double room = letters_.empty() ? 0 : std::trunc(width / letters_.size());
-  const auto row = stage::make<HBox>(std::min<double>(room, MOST_ROOM_BETWEEN_LETTERS));
+  const double spacing = std::min<double>(room, MOST_ROOM_BETWEEN_LETTERS);
+  const auto row = stage::make<HBox>(spacing);
   for (std::size_t i = 0; i < letters_.size(); ++i) {
     const auto column = stage::make<VBox>();
     if (i % 2 == 0) column->addComponent(stage::make<EmptyBox>(0, LETTER_DROP));
     column->addComponent(letters_[i]);
+    takeTaps(*column, *letters_[i], spacing / 2);
     row->addComponent(column);
   }
   return row;
+}
+
+// Small fingers tap beside a letter.
+void TaskMixedLetters::takeTaps(VBox& column, FteWordComponent& letter, double reach) {
+  const double beside = std::max(0.0, reach) * scaleAmount();
+  const double above = REACH_ABOVE_AND_BELOW * scaleAmount();
+  column.graphics().fillRectangle(
+      {-beside, letter.y() - above, letter.width() + 2 * beside, letter.height() + 2 * above}, 0, 0);
+  column.setChildrenTakeInput(false);
+  column.setHandCursor(true);
+  // The screen hears neither, and so keeps the keyboard.
+  column.addEventListener(stage::PointerEvent::PRESS, this,
+                          [](stage::Event& event) { event.stopPropagation(); });
+  column.addEventListener(stage::PointerEvent::CLICK, this, [this, &letter](stage::Event& event) {
+    event.stopPropagation();
+    onLetterTapped(letter);
+  });
 }
 
 stage::Ref<QMComponent> TaskMixedLetters::makeAnswerRow() {
@@ -127,7 +141,7 @@ void TaskMixedLetters::dimUsedLetters() {
     const bool isUsed = place != used.end();
     if (isUsed) used.erase(place);
     letter->setOpacity(isUsed ? DIM : 1);
-    letter->setHandCursor(!isUsed);
+    letter->parent()->setHandCursor(!isUsed);
   }
   std::stable_partition(dimmedFirst_.begin(), dimmedFirst_.end(),
                         [](const Letter& letter) { return letter->opacity() < 1; });

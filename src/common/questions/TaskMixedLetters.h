@@ -24,7 +24,8 @@ class TaskMixedLetters : public QuestionTaskBase {
   using Letter = stage::Ref<FteWordComponent>;
 
   void makeLetters();
-  stage::Ref<QMComponent> makeLetterRow(double width) const;
+  stage::Ref<QMComponent> makeLetterRow(double width);
+  void takeTaps(VBox& column, FteWordComponent& letter, double reach);
   stage::Ref<QMComponent> makeAnswerRow();
   void onLetterTapped(FteWordComponent& letter);
   // Refuses a letter that the word has not, or not so often.

@@ -16,6 +16,9 @@ constexpr int LINE_SIZE = 26;
 constexpr int WIDEST = 1000;
 constexpr int BORDER_X = 4;
 constexpr int BORDER_Y = 3;
+// Of presses beside a field.
+constexpr double REACH_X = 5;
+constexpr double REACH_Y = 10;
 
 }  // namespace
 
@@ -23,27 +26,30 @@ void TaskWordForm::setupWordForm(const std::vector<stage::Ref<WordFormElement>>&
                                  SpriteRipper* spriteRipper) {
   elements_.assign(elements.begin(), elements.end());
   const int letterSpacing = FlashVarsVO::getInstance().isSkinnyAspectRatio() ? 1 : 0;
-  makeFields(spriteRipper, {letterSpacing, FteInputTextComponent::NO_LIMIT, true});
+  makeFields(spriteRipper, {"InputTextBackground", letterSpacing, FteInputTextComponent::NO_LIMIT, true});
 }
 
 void TaskMissingLetters::setupMissingLetters(const std::vector<stage::Ref<MissingLetterElement>>& elements,
                                              SpriteRipper* spriteRipper) {
   elements_.assign(elements.begin(), elements.end());
-  makeFields(spriteRipper, {0, 1, false});
+  makeFields(spriteRipper, {"MissingLetterBackground", 0, 1, false});
 }
 
 void TaskWordForm::makeFields(SpriteRipper* spriteRipper, const FieldOptions& options) {
   spriteRipper_ = spriteRipper;
   const int width = calcLongestWord(options.letterSpacing);
-  const std::string background =
-      StretchedArt::ripInputBacking(spriteRipper, "InputTextBackground", "InputTextBackground",
-                                    width + 2 * BORDER_X, LINE_SIZE + 2 * BORDER_Y);
+  const std::string background = StretchedArt::ripInputBacking(
+      spriteRipper, options.background, options.background, width + 2 * BORDER_X, LINE_SIZE + 2 * BORDER_Y);
   for (const auto& element : elements_) {
     const auto field =
         stage::make<HintedInputText>(options.letterSpacing, width, LINE_SIZE, fontSize(),
                                      InlineTextBuilder::ANSWER_COLOUR, false, ComprehensionFonts::QUESTIONS);
     field->createInputBackground(background, spriteRipper,
                                  {-BORDER_X * scaleAmount(), -BORDER_Y * scaleAmount()}, false);
+    field->graphics().fillRectangle(
+        {-REACH_X * scaleAmount(), -REACH_Y * scaleAmount(), field->width() + 2 * REACH_X * scaleAmount(),
+         field->height() + 2 * REACH_Y * scaleAmount()},
+        0, 0);
     field->setCharLimit(options.charLimit);
     field->setupKeyboardParameters({}, false, true, true, !options.movesView);
     field->setHint(element->meta.text(), spriteRipper);

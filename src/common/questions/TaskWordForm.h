@@ -20,6 +20,7 @@ class TaskWordForm : public QuestionTaskBase {
 
  protected:
   struct FieldOptions {
+    const char* background;
     int letterSpacing;
     int charLimit;
     // Whether the screen moves to keep the field above the on-screen keyboard.

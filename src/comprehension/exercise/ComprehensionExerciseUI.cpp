@@ -108,7 +108,7 @@ void ComprehensionExerciseUI::slide(QMComponent* part, const char* axis, double 
   tween->to(axis, to);
 }
 
-void ComprehensionExerciseUI::toggleMarkButton(CompreMarkButton::State state) {
+void ComprehensionExerciseUI::toggleMarkButton(CompreMarkButton::State state, double delay) {
   const bool on = state != CompreMarkButton::State::NONE;
   markButton_->setState(state);
   markButton_->disableMe();
@@ -116,6 +116,7 @@ void ComprehensionExerciseUI::toggleMarkButton(CompreMarkButton::State state) {
   fade->onComplete({this, [this] {
                       if (enabled()) markButton_->enableMe();
                     }});
+  fade->setDelay(delay);
   fade->to("alpha", on ? 1 : 0);
 }
 

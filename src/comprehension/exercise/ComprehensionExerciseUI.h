@@ -26,7 +26,8 @@ class ComprehensionExerciseUI : public common::QMComponent {
   void setupComponent(common::SpriteRipper* spriteRipper, int questionCount);
 
   void toggleNavigation(bool prev, bool next, bool dots);
-  void toggleMarkButton(CompreMarkButton::State state);
+  // It may wait so many seconds before it can be seen and pressed.
+  void toggleMarkButton(CompreMarkButton::State state, double delay = 0);
   void setQuestionProgress(int index) { dots_->goToDotAt(index); }
   // Leaves nothing of the controls on the screen, nor the keyboard.
   void hideUI();

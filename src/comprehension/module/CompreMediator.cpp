@@ -27,6 +27,9 @@ using UI = ComprehensionExerciseUI;
 
 namespace {
 
+// In seconds
+constexpr double NEW_PAGE_DELAY = 0.8;
+
 CompreModuleVO& exercise() { return CompreModuleVO::getInstance(); }
 
 stage::Ref<common::FileAsset> fileAsset(const std::string& name, const char* fileGroup) {
@@ -153,14 +156,14 @@ void CompreMediator::startExercise() {
   sendNotification(F::HIDE_EXERCISE_PROGRESS_POPUP);
   if (screen()->container().showingTop()) return;
   startClock();
-  refresh();
+  refresh(true);
 }
 
 void CompreMediator::startClock() {
   if (!std::exchange(clockHasStarted_, true)) exercise().timer->start();
 }
 
-void CompreMediator::refresh() {
+void CompreMediator::refresh(bool isPageNew) {
   // The keyboard of the screen before may close while the exercise is loaded.
   if (!hasStarted_) return;
   const QuestionManager& questions = screen()->questions();
@@ -168,15 +171,15 @@ void CompreMediator::refresh() {
   const int reached = std::min(questions.findFirstUnmarkedQuestion(), questions.numberOfQuestions() - 1);
   screen()->ui().toggleNavigation(index > 0, index < reached, true);
   screen()->ui().setQuestionProgress(index);
-  showMarkButton();
+  showMarkButton(isPageNew ? NEW_PAGE_DELAY : 0);
 }
 
-void CompreMediator::showMarkButton() {
+void CompreMediator::showMarkButton(double delay) {
   const QuestionComponent* question = screen()->questions().getCurQuestion();
   if (!question) return;
   UI& ui = screen()->ui();
   if (question->state() == QuestionState::UNATTEMPTED)
-    ui.toggleMarkButton(question->readyToBeMarked() ? MarkState::MARK : MarkState::NONE);
+    ui.toggleMarkButton(question->readyToBeMarked() ? MarkState::MARK : MarkState::NONE, delay);
   else if (question->state() == QuestionState::INCORRECT && question->offersReview())
     ui.toggleMarkButton(question->correctVisible() ? MarkState::RESPONSE : MarkState::CORRECT);
 }
@@ -194,7 +197,7 @@ void CompreMediator::onChangingQuestion() {
 
 void CompreMediator::onQuestionSelected() {
   screen()->ui().enableMe();
-  refresh();
+  refresh(true);
 }
 
 void CompreMediator::onDotChosen(const common::CustomEvent& event) {
@@ -209,7 +212,7 @@ void CompreMediator::onExtractShown() {
 void CompreMediator::onExtractHidden() {
   startClock();
   const QuestionComponent* question = screen()->questions().getCurQuestion();
-  if (question && !question->isShowingPopup() && !screen()->ui().responsePopupShown()) refresh();
+  if (question && !question->isShowingPopup() && !screen()->ui().responsePopupShown()) refresh(true);
 }
 
 void CompreMediator::review(bool showCorrect) {

@@ -32,9 +32,10 @@ class CompreMediator : public common::QMMediator {
   void startExercise();
   void startClock();
 
-  // Shows the controls that the present question allows.
-  void refresh();
-  void showMarkButton();
+  // Shows the controls that the present question allows. On a page that has just come, Mark waits a moment:
+  // until then presses are meant for what stood there before.
+  void refresh(bool isPageNew = false);
+  void showMarkButton(double delay);
   void onNextQuestion();
   void onChangingQuestion();
   void onQuestionSelected();

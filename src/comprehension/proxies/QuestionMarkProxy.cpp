@@ -66,6 +66,7 @@ void QuestionMarkProxy::sendAnswers(const stage::Ref<common::QuestionObject>& qu
 
 void QuestionMarkProxy::onMarked(common::QuestionObject& question, const common::APIRequest& reply) {
   const stage::Value result = reply.responseJSON().get("result");
+  if (result.isNone()) throw std::runtime_error("it holds no result");
   const bool isRight = result.toNumber() == 1;
   if (!isRight && result.toNumber() != 0)
     QMLogger::error(common::QMError("Formatting error in question answers"),

@@ -1,6 +1,7 @@
 #include "customspelling/requests/CSProxy.h"
 
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "stage/values/Text.h"
 
 namespace customspelling {
 
@@ -13,6 +14,8 @@ void CSProxy::send(const stage::Value& body) {
   APIProxy::send(call.request,
                  {.onSuccess = {this,
                                 [this, take = call.take](const APIRequest& reply) {
+                                  if (stage::text::isBlank(reply.responseString()))
+                                    throw std::runtime_error("the school says nothing");
                                   const std::vector<CSRequest::News> news = take(reply);
                                   sendNotification(F::HIDE_SAVING_POPUP);
                                   for (const auto& [notification, body] : news)

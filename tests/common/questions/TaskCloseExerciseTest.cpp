@@ -77,6 +77,21 @@ TEST_F(TaskCloseExerciseTest, IsAnsweredWhenAllWordsAreInGaps) {
   EXPECT_THAT(inGaps(), ElementsAre("bee", "owl"));
 }
 
+TEST_F(TaskCloseExerciseTest, AWordLetGoBesideItsGapCanBePickedUpAgain) {
+  setup({"owl", "bee", "cat"});
+  for (const char* text : {"owl", "bee", "cat"}) {
+    runtime.input().pointer.move(word(text).toStage({10, 10}));
+    runtime.input().pointer.press();
+    runtime.pass(300);
+    runtime.input().pointer.move({700, 600});
+    runtime.pass(300);
+    runtime.input().pointer.release();
+    runtime.pass(300);
+  }
+  for (int i = 0; i < 3; ++i) dragOnto(*all<ListItem>(*task).front(), *gaps[i]);
+  EXPECT_TRUE(task->hasBeenAnswered());
+}
+
 TEST_F(TaskCloseExerciseTest, TheSameWordIsRightInEitherGap) {
   setup({"owl", "owl"});
   for (const InlinePart& part : task->objectDestinationContainers())

@@ -78,6 +78,11 @@ TEST_F(TaskDropDownTest, APressAnywhereElseClosesTheList) {
   EXPECT_FALSE(isOpen(*b));
 }
 
+TEST_F(TaskDropDownTest, AListThatFitsDoesNotScroll) {
+  for (const DropDown* dropDown : {a, b})
+    EXPECT_FALSE(all<ListComponent>(*dropDown).front()->contentOverflowsMask());
+}
+
 TEST_F(TaskDropDownTest, TheListOpensWhereThereIsRoom) {
   const auto listIsBelow = [&](DropDown& dropDown) {
     tap(dropDown);

@@ -1,6 +1,7 @@
 #include "common/questions/TaskMultipleChoice.h"
 #include "common/questions/TaskTest.h"
 #include "common/records/questions/TaskUserResponseObject.h"
+#include "common/widgets/text/FteWordComponent.h"
 
 namespace common {
 namespace {
@@ -57,6 +58,22 @@ TEST_F(TaskMultipleChoiceTest, TheLastChoiceIsTheAnswer) {
   EXPECT_THAT(selected(), ElementsAre(2));
   task->showAnswers(false);
   EXPECT_THAT(selected(), ElementsAre(3));
+}
+
+TEST_F(TaskMultipleChoiceTest, TheWholeLineIsTheButtonAndItsWordsCanBeHeard) {
+  task->setY(50);
+  std::vector<std::string> heard;
+  task->addEventListener(FteWordComponent::PLAY_WORD_REQUESTED, task.get(), [&](stage::Event& event) {
+    heard.push_back(dynamic_cast<CustomEvent&>(event).eventBody().text());
+  });
+  tap(button(2), {500, 10});
+  EXPECT_THAT(selected(), ElementsAre(2));
+  tap(button(3), {10, -5});
+  EXPECT_THAT(selected(), ElementsAre(3));
+  EXPECT_THAT(heard, ElementsAre());
+  tap(button(1), {45, 10});
+  EXPECT_THAT(selected(), ElementsAre(1));
+  EXPECT_THAT(heard, ElementsAre("bee"));
 }
 
 TEST_F(TaskMultipleChoiceTest, InAPopupOneChoiceIsEnough) {

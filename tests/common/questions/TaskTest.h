@@ -27,9 +27,11 @@ class TaskTest : public RunningApp {
         bodies.push_back(dynamic_cast<CustomEvent&>(event).eventBody());
       });
   }
-  void tap(const stage::DisplayObject& object) {
-    runtime.input().pointer.move(object.toStage({10, 10}));
+  // A finger slips a little.
+  void tap(const stage::DisplayObject& object, stage::Point place = {10, 10}) {
+    runtime.input().pointer.move(object.toStage(place));
     runtime.input().pointer.press();
+    runtime.input().pointer.move(object.toStage({place.x + 6, place.y + 3}));
     runtime.input().pointer.release();
     runtime.pass(50);
   }

@@ -84,6 +84,15 @@ TEST_F(TaskMixedLettersTest, OfEqualLettersTheTappedOneIsDimmed) {
   EXPECT_EQ(both[1]->opacity(), 1);
 }
 
+TEST_F(TaskMixedLettersTest, ATapBesideALetterCounts) {
+  const FteWordComponent& letter = *letters().front();
+  for (const stage::Point way : {stage::Point{-12, 5}, {letter.width() + 12, 5}, {5, -10}}) {
+    tap(letter, way);
+    EXPECT_EQ(field().text(), letter.text()) << way.x << ", " << way.y;
+    field().deleteSelected();
+  }
+}
+
 TEST_F(TypedTasksTest, AFieldInTheBodyIsFilledWhenTheLearnerTypedIntoIt) {
   const auto question = QuestionData::question("", {QuestionData::typed("word-form", "a", "went", "go")});
   const auto task = make<TaskWordForm>(985, 0);
@@ -120,7 +129,7 @@ TEST_F(TypedTasksTest, AGapOfOneLetterTakesOneLetter) {
   const auto task = make<TaskMissingLetters>(985, 0);
   task->setupMissingLetters(question->elementsOf<MissingLetterElement>(), ripper);
   auto& field = dynamic_cast<HintedInputText&>(*task->inputTextComponents().front().component);
-  type(field, "ox");
+  type(field, " ox");
   EXPECT_EQ(field.text(), "o");
 }
 

@@ -74,6 +74,13 @@ TEST_F(QuestionComponentTest, AChoiceThatTheTextNamesIsMadeInAPopup) {
   EXPECT_TRUE(page->readyToBeMarked());
 }
 
+TEST_F(QuestionComponentTest, ATapBesideAWordMeansTheWord) {
+  open("{c}i sing", {QuestionData::action("c", "capitalise", "", "Capital letter")});
+  const auto& word = *all<common::FteWordComponent>(*all<common::QuestionBodyText>(*page).front()).front();
+  tap(word, {0, word.height() + 2});
+  EXPECT_EQ(text(), "I sing");
+}
+
 TEST_F(QuestionComponentTest, IsHandedInOnce) {
   open("Which one?", {QuestionData::choices("multiple-choice", "a", {"this+", "that"})});
   choose(2);

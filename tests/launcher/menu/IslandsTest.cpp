@@ -31,7 +31,7 @@ class IslandsTest : public MenuViewTest {
   }
 };
 
-TEST_F(IslandsTest, AYearOffersTheSubjectsThatItHas) {
+TEST_F(IslandsTest, AYearOffersTheSubjectsThatTheSchoolSends) {
   struct Case {
     const char* year;
     std::vector<std::string> folders;
@@ -40,9 +40,9 @@ TEST_F(IslandsTest, AYearOffersTheSubjectsThatItHas) {
   const std::vector<std::string> everything = {"Spelling", "Comprehension", "Grammar", "Writing"};
   const Case cases[] = {
       {"Year 2", everything, {"Sight Words", "Grammar", "Writing", "Spelling", "Comprehension"}},
-      {"Year 9", {"Comprehension", "Grammar", "Spelling"}, {"Grammar", "Comprehension"}},
-      {"Kindergarten", {"Grammar"}, {"Sight Words"}},
-      {"Upper Levels", everything, {}},
+      {"Year 9", {"Comprehension", "Grammar", "Spelling"}, {"Grammar", "Spelling", "Comprehension"}},
+      {"Prep/Foundation", everything, {"Sight Words", "Grammar", "Writing", "Spelling", "Comprehension"}},
+      {"Kindergarten", {}, {"Sight Words"}},
   };
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
   for (const Case& each : cases) {

@@ -8,6 +8,7 @@
 #include "launcher/menu/nodes/Exercises.h"
 #include "launcher/menu/nodes/Places.h"
 #include "launcher/menu/tiles/CompreExerciseNodeGraphic.h"
+#include "launcher/menu/tiles/GrammarExerciseNodeGraphic.h"
 #include "launcher/menu/tiles/SpellingFolderNodeGraphic.h"
 
 using testing::ElementsAre;
@@ -105,6 +106,25 @@ TEST_F(ListsTest, TilesTakeWhatTheServersSayWheneverItComes) {
     std::vector<TrophyComponent*> trophies;
     collect(*tile, trophies);
     EXPECT_EQ(trophies[0]->getCurAnimFrame(), common::TrophyAssignmentTool::TROPHY_SILVER_FRAME);
+  }
+}
+
+TEST_F(ListsTest, AnExerciseShowsItsOwnPictureOrThatOfItsSubject) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"grammar-verbs", "assets.comprethumbs.grammar-verbs"},
+      {"no-such-picture", GrammarNodeMenuView::GRAMMAR_THUMB},
+      {"", GrammarNodeMenuView::GRAMMAR_THUMB}};
+  for (const auto& [image, shown] : cases) {
+    const auto exercise = stage::make<GrammarExerciseNode>(
+        stage::Record{{"id", 1}, {"name", "Verbs"}, {"subject", "quartz_grammar"}}, menu->root, menu->root);
+    exercise->populateQuartzData(stage::Record{{"extract", stage::Record{{"image", image}}}});
+    const auto tile = stage::make<GrammarExerciseNodeGraphic>(screen->ripper(), exercise->title(),
+                                                              GrammarNodeMenuView::GRAMMAR_THUMB);
+    tile->waitForDataOf(*exercise);
+    std::vector<common::AnimatedSpriteComponent*> pictures;
+    collect(*tile, pictures);
+    ASSERT_FALSE(pictures.empty());
+    EXPECT_THAT(pictures[0]->toString(), testing::HasSubstr("_sequenceName: " + std::string(shown) + ","));
   }
 }
 

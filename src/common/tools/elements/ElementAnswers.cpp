@@ -2,7 +2,19 @@
 
 #include <algorithm>
 
+#include "stage/values/Text.h"
+
 namespace common {
+
+namespace {
+
+std::string withoutSentence(const stage::Value& answer) {
+  std::string letters = stage::text::lowerCase(answer.text());
+  letters.erase(letters.find_last_not_of(" .!?") + 1);
+  return letters;
+}
+
+}  // namespace
 
 void IdAnswer::setData(const stage::Value& data) {
   if (data.isNumber() && data.toNumber() >= 0) data_ = data.toInteger();
@@ -14,6 +26,11 @@ bool IdAnswer::equals(const IElementAnswer& other) const {
 
 bool StringAnswer::equals(const IElementAnswer& other) const {
   return dynamic_cast<const StringAnswer*>(&other) && other.data() == data_;
+}
+
+bool SentenceAnswer::equals(const IElementAnswer& other) const {
+  return dynamic_cast<const SentenceAnswer*>(&other) &&
+         withoutSentence(other.data()) == withoutSentence(data_);
 }
 
 stage::Value ArrayAnswer::ofIds(const std::vector<int>& ids) {

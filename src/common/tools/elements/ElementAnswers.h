@@ -29,6 +29,12 @@ class StringAnswer : public IElementAnswer {
   bool equals(const IElementAnswer& other) const override;
 };
 
+// The same, but capitals and marks at the end don't count: whoever answers may write a sentence.
+class SentenceAnswer : public StringAnswer {
+ public:
+  bool equals(const IElementAnswer& other) const override;
+};
+
 // Several answers in their order, as a list of IElementAnswers.
 class ArrayAnswer : public IElementAnswer {
  public:

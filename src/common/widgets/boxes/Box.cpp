@@ -55,7 +55,8 @@ void Box::addComponentAt(QMComponent* component, int index, std::string_view com
   if (!componentName.empty()) component->setComponentName(componentName);
   if (!groupName.empty()) component->setGroupName(groupName);
   if (index >= 0 && index <= numComponentsInBox()) {
-    addChildAt(component, index);
+    // Backgrounds are children too, and stay below.
+    addChildAt(component, index < numComponentsInBox() ? childIndex(componentsAr[index]) : childCount());
     componentsAr.insert(componentsAr.begin() + index, component);
   }
   redraw();

@@ -58,8 +58,9 @@ void DropDown::makeList() {
       spriteRipper_,
       StretchedArt::ripSprite(spriteRipper_, "DropDownSectionBG", size_.width, height + 2 * BORDER));
   list_ = stage::make<ListComponent>();
-  list_->setupListComponent(spriteRipper_, options, fontSize_, size_.width - 2 * BORDER, height, rowHeight,
-                            COLOUR);
+  // The margin of the last letters lies below the rows; without room for it they would scroll.
+  list_->setupListComponent(spriteRipper_, options, fontSize_, size_.width - 2 * BORDER, height + BORDER,
+                            rowHeight, COLOUR);
   list_->setX(BORDER * scaleAmount());
   list_->addEventListener(ListItem::LISTITEM_SELECTED, this, &DropDown::onSelected);
   addComponent(ground_);

@@ -28,6 +28,8 @@ void ListItem::setup(const stage::Ref<ListItemObject>& data, int fontSize, doubl
   for (int i = 0; i < label->numComponentsInBox(); ++i)
     static_cast<Box*>(label->getCompAtIndex(i))->overrideWidth(0);
   label_ = label;
+  // A tap may begin on a word and end beside it.
+  setChildrenTakeInput(false);
   addComponent(label);
 }
 

@@ -15,12 +15,18 @@ class RadioButtonComponent : public SpriteButton {
 
   void setRadioGroupCallback(const GroupCallback& callback) { radioGroupCallback_ = callback; }
   void radioGroupSelectedCallback(bool selected);
+  // What belongs to the choice, in the button's own axes: there the pointer does the same as on the button.
+  void setTouchArea(const stage::Rectangle& area);
   bool selected() const { return selected_; }
   // The group's id for this choice.
   int selectionIndex = 0;
 
   // Shows the picture of an untouched choice, also when it is selected or answered.
   void defaultState() { SpriteButton::gotoDefaultFrame(); }
+
+  // Of the picture alone.
+  double width() const override { return skinWidth(); }
+  double height() const override { return skinHeight(); }
 
   void enableMe() override;
   void deactivateMe() override;

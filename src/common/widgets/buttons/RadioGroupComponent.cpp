@@ -30,7 +30,7 @@ void RadioGroupComponent::setupRadioGroupComponent(SpriteRipper* spriteRipper,
     container_->addComponent(item);
     if (value.isAnswer) correctAnswers_.push_back(value.id);
   }
-  if (isColumn) remakeBgLines(unscaledMaxWidth);
+  isColumn ? remakeBgLines(unscaledMaxWidth) : letItemsReachTo(0);
 }
 
 void RadioGroupComponent::enableMe() {
@@ -57,6 +57,7 @@ void RadioGroupComponent::showUserAnswers() {
 
 void RadioGroupComponent::removeBgLines() {
   while (QMComponent* line = container_->getComponentByName(BG_LINE)) container_->removeComponent(line);
+  letItemsReachTo(0);
 }
 
 void RadioGroupComponent::remakeBgLines(double unscaledWidth) {
@@ -67,6 +68,13 @@ void RadioGroupComponent::remakeBgLines(double unscaledWidth) {
     line->setWidth(unscaledWidth * scaleAmount());
     container_->addComponentAt(line, i, BG_LINE);
   }
+  letItemsReachTo(unscaledWidth);
+}
+
+void RadioGroupComponent::letItemsReachTo(double unscaledWidth) {
+  for (int i = 0; i < container_->numComponentsInBox(); ++i)
+    if (auto* item = dynamic_cast<RadioGroupItemComponent*>(container_->getCompAtIndex(i)))
+      item->reachTo(unscaledWidth);
 }
 
 }  // namespace common

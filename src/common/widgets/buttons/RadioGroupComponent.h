@@ -34,6 +34,8 @@ class RadioGroupComponent : public QMComponent {
   void remakeBgLines(double unscaledWidth);
 
  private:
+  void letItemsReachTo(double unscaledWidth);
+
   stage::Ref<SpriteRipper> spriteRipper_;
   stage::Ref<Box> container_;
   stage::Ref<RadioGroupManager> manager_ = stage::make<RadioGroupManager>();

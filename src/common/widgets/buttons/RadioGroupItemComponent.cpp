@@ -3,6 +3,7 @@
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/boxes/VBox.h"
+#include "common/widgets/text/FteWordComponent.h"
 #include "common/widgets/text/InlineTextBuilder.h"
 #include "common/widgets/text/LetterLevel.h"
 #include "stage/library/Library.h"
@@ -11,13 +12,17 @@ namespace common {
 
 namespace {
 
+// In design units.
 constexpr int SPACING = 5;
+constexpr double REACH_ABOVE_AND_BELOW = 10;
 constexpr const char* RADIO_BUTTON = "RadioButton1";
 
 }  // namespace
 
 RadioGroupItemComponent::RadioGroupItemComponent() : HBox(SPACING) {
   applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);
+  // Before the button hears of it: a choice in a popup closes that.
+  addEventListener(stage::PointerEvent::CLICK, this, &RadioGroupItemComponent::speak, true);
 }
 
 void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayElementValue& value,
@@ -39,8 +44,22 @@ void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayEleme
       line->overrideWidth(0);
       text->addComponent(line);
     }
+  // The button below it takes the taps.
+  text->setTakesInput(false);
+  text->setChildrenTakeInput(false);
   addComponent(text);
   LetterLevel::raise(*radioButton_, CompreModuleVO::getInstance().questionFontSize());
+}
+
+void RadioGroupItemComponent::reachTo(double unscaledWidth) {
+  const double more = REACH_ABOVE_AND_BELOW * scaleAmount();
+  radioButton_->setTouchArea({-radioButton_->x(), -radioButton_->y() - more,
+                              std::max(width(), unscaledWidth * scaleAmount()), height() + 2 * more});
+}
+
+void RadioGroupItemComponent::speak(stage::PointerEvent& event) {
+  if (event.target() != radioButton_.get()) return;
+  if (auto* word = FteWordComponent::nearest(*this, event.stagePoint(), 0)) word->dispatchEvent(event);
 }
 
 void RadioGroupItemComponent::defaultState() {

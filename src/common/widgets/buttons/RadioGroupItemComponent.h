@@ -3,15 +3,19 @@
 #include "common/tools/elements/ArrayElementValue.h"
 #include "common/widgets/boxes/HBox.h"
 #include "common/widgets/buttons/RadioButtonComponent.h"
+#include "stage/input/PointerEvent.h"
 
 namespace common {
 
-// One choice of a radio group: the button, and beside it the rich text of the choice.
+// One choice of a radio group: the button, and beside it the rich text of the choice. All of it is the
+// button; a tapped word is heard as well.
 class RadioGroupItemComponent : public HBox {
  public:
   RadioGroupItemComponent();
 
   void setup(SpriteRipper* spriteRipper, const ArrayElementValue& value, double unscaledMaxWidth);
+  // Taps count up to there, and at least as far as the text reaches; in design units.
+  void reachTo(double unscaledWidth);
 
   // Of the value.
   int id() const { return id_; }
@@ -22,6 +26,8 @@ class RadioGroupItemComponent : public HBox {
   void defaultState();
 
  private:
+  void speak(stage::PointerEvent& event);
+
   int id_ = 0;
   stage::Ref<RadioButtonComponent> radioButton_ = stage::make<RadioButtonComponent>();
 };

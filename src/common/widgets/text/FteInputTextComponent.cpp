@@ -102,7 +102,8 @@ void FteInputTextComponent::add(const std::string& character, bool userInput, bo
   } else {
     defaultState();
     const bool isSecondSpace = character == SPACE && curIndex_ > 0 && isSpace(characters_[curIndex_ - 1]);
-    if (!isSecondSpace) added = place(character, curIndex_);
+    const bool wouldFillUp = character == SPACE && charLimit_ == 1;
+    if (!isSecondSpace && !wouldFillUp) added = place(character, curIndex_);
   }
   const auto found = std::find(characters_.begin(), characters_.end(), added);
   curIndex_ = found == characters_.end() ? length() : static_cast<int>(found - characters_.begin()) + 1;

@@ -1,6 +1,9 @@
 #include "common/widgets/text/FteWordComponent.h"
 
+#include <cmath>
+
 #include "stage/display/Snapshot.h"
+#include "stage/display/Stage.h"
 #include "stage/drawing/PictureCache.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/text/TextLine.h"
@@ -27,6 +30,24 @@ FteWordComponent::FteWordComponent(std::string_view text, const WordStyle& style
   addChild(bitmap_);
   addEventListener(stage::PointerEvent::CLICK, this, &FteWordComponent::onClick);
   setHandCursor(!style.soundKey.empty());
+}
+
+FteWordComponent* FteWordComponent::nearest(const stage::Container& text, stage::Point point, double reach) {
+  FteWordComponent* found = nullptr;
+  for (int i = 0; i < text.childCount(); ++i) {
+    auto* child = dynamic_cast<stage::Container*>(text.childAt(i));
+    if (!child || !child->visible()) continue;
+    auto* word = dynamic_cast<FteWordComponent*>(child);
+    if (!word) word = nearest(*child, point, reach);
+    if (!word || !word->stage()) continue;
+    const stage::Rectangle box = word->DisplayObject::bounds(*word->stage());
+    const double distance = std::hypot(std::max({box.x - point.x, 0.0, point.x - box.right()}),
+                                       std::max({box.y - point.y, 0.0, point.y - box.bottom()}));
+    if (distance > reach) continue;
+    reach = distance;
+    found = word;
+  }
+  return found;
 }
 
 void FteWordComponent::setTextColor(std::uint32_t colour) {

@@ -16,6 +16,10 @@ class FteWordComponent : public QMComponent {
 
   explicit FteWordComponent(std::string_view text, const WordStyle& style = {});
 
+  // The one in the text that is closest to a point of the stage, and no further away than the reach in
+  // pixels. None when there is none.
+  static FteWordComponent* nearest(const stage::Container& text, stage::Point point, double reach);
+
   // The word itself, also when a star stands for it.
   const std::string& text() const { return text_; }
 

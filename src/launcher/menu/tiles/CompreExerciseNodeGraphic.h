@@ -4,7 +4,7 @@
 
 namespace launcher {
 
-// An exercise on an extract, with the genre below its title and a picture of its own where there is one.
+// An exercise on an extract, with the genre below its title.
 class CompreExerciseNodeGraphic : public QuartzExerciseNodeGraphic {
  public:
   CompreExerciseNodeGraphic(common::SpriteRipper* spriteRipper, const std::string& title);

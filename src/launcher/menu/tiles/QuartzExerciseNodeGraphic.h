@@ -10,7 +10,7 @@ namespace launcher {
 // exercise, there is a spinner in place of the picture.
 class QuartzExerciseNodeGraphic : public ExerciseTile {
  public:
-  // The thumbnail is a sequence of the ripper.
+  // The thumbnail is a sequence of the ripper; it stands in for a missing picture of the exercise.
   QuartzExerciseNodeGraphic(common::SpriteRipper* spriteRipper, const std::string& title,
                             std::string_view thumbnail);
 
@@ -23,6 +23,9 @@ class QuartzExerciseNodeGraphic : public ExerciseTile {
   static void write(common::FteTextComponent& text, const std::string& words);
 
  private:
+  // The sequence of the exercise's own picture, or the thumbnail.
+  std::string pictureOf(const QuartzExerciseNode& node) const;
+
   std::string thumbnail_;
   stage::Ref<common::SpinnerComponent> spinner_ = stage::make<common::SpinnerComponent>();
   stage::Ref<common::FteTextComponent> descriptionText_;

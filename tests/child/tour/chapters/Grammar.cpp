@@ -11,16 +11,28 @@ constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year2Btn";
 constexpr const char* GRAMMAR = "SubjectNodeMenuView.GrammarIsland";
 constexpr const char* LOOK_AGAIN = "CompreShowAnswerBtn";
 
+void tapAgain(Visit& visit) {
+  visit.child().click(visit.runtime().input().pointer.position());
+  visit.child().wait(190);
+}
+
 const std::vector<Step> STEPS = {
     {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
     {"Grammar shows its exercises", [](Visit& visit) { openSubject(visit, YEAR, GRAMMAR); }},
     {"An exercise can begin without a text",
      [](Visit& visit) { openExercise(visit, "Full Stops and Capitals"); }},
     {"Words are changed", [](Visit& visit) { answer(visit, true); }},
+    {"Whoever taps Mark again and again marks one question",
+     [](Visit& visit) {
+       visit.tap("CompreMarkBtn");
+       while (questionScreen().questions().curPageIndex() == 0) tapAgain(visit);
+       for (int taps = 0; taps < 6; ++taps) tapAgain(visit);
+       if (questionScreen().questions().findFirstUnmarkedQuestion() != 1)
+         throw std::runtime_error("the next question is marked, too");
+     }},
     {"Mistakes stay when nobody changes them",
      [](Visit& visit) {
-       mark(visit, true);
-       visit.child().wait(3500);
+       visit.child().wait(1500);
        answer(visit, false);
        mark(visit, false);
      }},

@@ -37,6 +37,15 @@ const std::vector<Step> STEPS = {
        visit.awaitText(common::PopupConsts::RESULT_NOT_SAVED_YET_ALERT);
        visit.child().wait(500);
      }},
+    {"A reply that says nothing of the answer is no mark",
+     [](Visit& visit) {
+       visit.dropRules();
+       visit.rule("POST /fire/v1/questions", R"({"reply":""})");
+       visit.tap("RetryBtnAsset");
+       visit.child().wait(500);
+       visit.awaitText(common::PopupConsts::RESULT_NOT_SAVED_YET_ALERT);
+       visit.child().wait(500);
+     }},
     {"Retry sends it",
      [](Visit& visit) {
        visit.dropRules();

@@ -1,7 +1,7 @@
 #include "common/Running.h"
 #include "common/records/FlashVarsVO.h"
 #include "common/records/questions/CompreModuleVO.h"
-#include "common/records/questions/QuestionsParser.h"
+#include "common/records/questions/QuestionData.h"
 #include "common/tools/QMJson.h"
 
 namespace common {
@@ -37,6 +37,24 @@ TEST_F(CompreModuleVOTest, TheReportTellsWhatWasAskedAndAnswered) {
             "Q2\nInstruction: Choose. \n\n---\nExpected: a kite \nResponse: [ERROR]\n\n"
             "Q3\n\n---\nCorrect Response: first then \n\n"
             "Q4\ndogs run\n\n");
+}
+
+TEST_F(CompreModuleVOTest, ATypedAnswerMayLookLikeASentence) {
+  const struct {
+    const char* component;
+    const char* given;
+    bool isRight;
+  } cases[] = {{"match-text", "White", true},    {"match-text", "white.", true},
+               {"match-text", "WHITE !", true},  {"match-text", "whites", false},
+               {"match-text", "whi.te", false},  {"word-form", "White", false},
+               {"empty-space", "white.", false}, {"mixed-letters", "White", false}};
+  for (const auto& [component, given, isRight] : cases) {
+    const auto question = QuestionData::question("", {QuestionData::typed(component, "a", "white")});
+    question->elements.front()->userAnswer().setData(given);
+    exercise.parsedQuestions = {question};
+    EXPECT_EQ(exercise.generateReportStr().find("Expected") == std::string::npos, isRight)
+        << component << " " << given;
+  }
 }
 
 TEST_F(CompreModuleVOTest, TheNextExerciseBeginsAnewButKeepsItsName) {
