@@ -149,8 +149,10 @@ void Sketch::shiftTo(double right) {
     if (!piece.isExact) piece.x += right - furthest;
 }
 
-// From the bottom up, so that each finds all that it may stand on.
+// From the bottom up, so that each finds all that it may stand on. A level of very places only keeps their
+// order.
 void Sketch::sink() {
+  if (std::ranges::all_of(pieces_, &Piece::isExact)) return;
   for (Piece& piece : pieces_) piece.drawnY = piece.y;
   std::ranges::stable_sort(pieces_, std::ranges::greater(), &Piece::y);
   std::vector<bool> stands(pieces_.size());

@@ -3,6 +3,7 @@
 #include "arcade/screens/MenuUIShell.h"
 #include "common/ModuleAtSchool.h"
 #include "common/records/UserVO.h"
+#include "common/records/requests/SaveUserDataRequest.h"
 
 namespace arcade {
 
@@ -43,6 +44,11 @@ class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
       return common::UserVO::getInstance().credits() == credits - 10 && this->sees("PauseBtnName");
     }));
     this->user.wait(300);
+  }
+  // What another device has saved, or a slow line brings, while a screen stands.
+  void receiveLate(const char* key, const char* data) {
+    this->reply(stage::make<common::SaveUserDataRequest>(key, data));
+    this->module->facade()->sendNotification(common::QMNotifications::REQUEST_USER_DATA, key);
   }
   // In the popup at the end of a play.
   void refuseAnotherPlay() {

@@ -9,6 +9,7 @@
 #include "child/players/turtleknock/KnockPlayer.h"
 #include "common/tools/QMJson.h"
 #include "knocks/Copies.h"
+#include "stage/time/Random.h"
 #include "turtleknock/records/TKLevelStarCalculator.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 
@@ -24,6 +25,7 @@ constexpr double ANGLE_STEP = 1;
 constexpr int ANGLES = 86;
 constexpr int BEAM = 4;
 constexpr int LUCKY_TRIES = 200;
+constexpr int SKILLED_TRIES = 100;
 // A shot whose neighbours so far away moved nothing before the first shot is not tried after it.
 constexpr int REACH = 3;
 constexpr std::size_t MOST_PASSING = 12;
@@ -92,6 +94,20 @@ class Search {
     Findings findings;
     tryLuck(findings);
     return findings.luck;
+  }
+
+  double skill() const {
+    constexpr double ERROR = 1;
+    Shared<bool> isPassed(SKILLED_TRIES);
+    inCopies(SKILLED_TRIES, processes_, [&](int i) {
+      stage::Random::instance().seed(i + 1);
+      player_->shootAtTurtles(ERROR);
+      player_->finish();
+      isPassed[i] = player_->isPassed();
+    });
+    int passed = 0;
+    for (int i = 0; i < SKILLED_TRIES; ++i) passed += isPassed[i];
+    return double(passed) / SKILLED_TRIES;
   }
 
   void showFirstShots() {
@@ -366,6 +382,11 @@ bool isSteady(const std::string& levelText, const Shots& shots, int processes) {
 double luckOf(const std::string& levelText, int processes) {
   choose(levelText);
   return Search(levelText, processes).luck();
+}
+
+double skillOf(const std::string& levelText, int processes) {
+  choose(levelText);
+  return Search(levelText, processes).skill();
 }
 
 Shots findSteadyShots(const std::string& levelText, int processes) {

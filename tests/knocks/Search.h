@@ -45,6 +45,9 @@ bool isSteady(const std::string& levelText, const Shots& shots, int processes);
 // Of players who fire all their shots anywhere, how many pass.
 double luckOf(const std::string& levelText, int processes);
 
+// Of players who aim at the turtles, how many pass.
+double skillOf(const std::string& levelText, int processes);
+
 // Shots that pass also half a degree off, up and down; empty when none are found.
 Shots findSteadyShots(const std::string& levelText, int processes);
 

@@ -19,6 +19,7 @@
 //   knocks steady 3 world1/02 …    looks only for clumsy shots that need no exact aim
 //   knocks play world1/02 35 40    tells what these shots earn
 //   knocks judge 3 world1/02 …     tells whether a level is too hard or too easy
+//   knocks aim 3 world1/02 …       tells how many pass of those who aim at the turtles
 //   knocks sheet FILE.png world1   shows all levels of a world as they settle
 
 namespace {
@@ -127,6 +128,10 @@ int main(int count, char** words) {
     }
     if (deed == "judge")
       for (std::size_t i = 1; i < rest.size(); ++i) judge(rest[i], std::stoi(rest[0]));
+    if (deed == "aim")
+      for (std::size_t i = 1; i < rest.size(); ++i)
+        std::cout << rest[i] << " " << knocks::skillOf(read(LEVELS / (rest[i] + ".json")), std::stoi(rest[0]))
+                  << std::endl;
     if (deed == "steady")
       for (std::size_t i = 1; i < rest.size(); ++i) findSteady(rest[i], std::stoi(rest[0]));
     if (deed == "find")

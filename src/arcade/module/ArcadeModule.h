@@ -62,6 +62,7 @@ class ArcadeModule : public common::QMModule {
   common::QMView* hudView() const { return hudView_; }
 
   void clearAllPopups() { popup_.clear(); }
+  bool isOwnPopupShown() const { return popup_.popup(); }
 
  protected:
   void created() override;

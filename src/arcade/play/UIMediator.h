@@ -4,9 +4,8 @@
 
 namespace arcade {
 
-// Base of the mediator of the bar over a game. Pause and the way back hold the game until the student
-// answers; another message may have come in front of the question, so any answer but the Yes to leaving goes
-// on.
+// Base of the mediator of the bar over a game. The game stands still for as long as a popup covers it: one
+// that the bar asked for by Pause or the way back, or any other.
 class UIMediator : public ArcadeMediator {
  public:
   static constexpr const char* NAME = "UIMediator";
@@ -18,12 +17,10 @@ class UIMediator : public ArcadeMediator {
   // The student wants to leave the game.
   virtual void leaveGame() { sendNotification(ArcadeModuleFacade::LOAD_MAIN_MENU_VIEW); }
 
-  void handlePopupOkClick(const std::string&) override { resume(); }
-  void handlePopupNoClick(const std::string&) override { resume(); }
-  void handlePopupCancelClick(const std::string&) override { resume(); }
-
  private:
   void onPauseBtnClicked();
+  void watchPopups();
+  bool isBelowPopup() const;
   void pause();
   void resume();
 

@@ -16,4 +16,8 @@ void HighScoreMediator::onRegister() {
   facade()->obtainProxy<ArcadeLeaderboardProxy>()->loadLeaderboard();
 }
 
+void HighScoreMediator::handleReceivedUserData(const stage::Value&) {
+  view<HighScoreShell>()->populateAllTimeHighScore();
+}
+
 }  // namespace arcade

@@ -4,7 +4,7 @@
 
 namespace arcade {
 
-// Has the leaderboard loaded for its screen.
+// Has the leaderboard loaded for its screen. What is stored of the student may come after it.
 class HighScoreMediator : public ArcadeMenuMediator {
  public:
   static constexpr const char* NAME = "HighScoreMediator";
@@ -12,6 +12,9 @@ class HighScoreMediator : public ArcadeMenuMediator {
   explicit HighScoreMediator(common::QMView* view);
 
   void onRegister() override;
+
+ protected:
+  void handleReceivedUserData(const stage::Value& record) override;
 };
 
 }  // namespace arcade

@@ -13,11 +13,11 @@ class HighScoreShell : public ArcadeMenuShell {
 
   // Once they are there.
   void showLeaderboard(const std::vector<common::ArcadeLeaderboardObject>& leaders);
+  // Writes the student's best into the line below.
+  virtual void populateAllTimeHighScore() {}
 
  protected:
   void createComponents() override;
-  // Writes the student's best into the line below.
-  virtual void populateAllTimeHighScore() {}
   virtual std::string formatScore(const std::string& score) const { return score; }
 
   stage::Ref<common::FteTextComponent> allTimeHighScoreTextComponent;

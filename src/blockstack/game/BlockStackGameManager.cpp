@@ -38,6 +38,8 @@ constexpr double LOWEST_FLIGHT = 200;
 constexpr double BIRD_STEP = 5;
 constexpr double CAMERA_STEP = 3;
 constexpr double CAMERA_REST = 10;
+// The share of the camera's way that the sky follows.
+constexpr double SKY_RATIO = 0.75;
 
 template <class Kind>
 struct CodeRow {
@@ -95,10 +97,10 @@ void BlockStackGameManager::setupGame() {
 }
 
 void BlockStackGameManager::createBackground() {
-  addLayer(backLayer_ = stage::make<arcade::QMGameLayer>(1, 0.75));
-  const auto background = stage::make<arcade::QMGameEntity>(C::BACKGROUND_LARGE, "Background");
-  background->setPlace((width() - background->width()) / 2, height() - background->height());
-  backLayer_->addChild(background);
+  addLayer(backLayer_ = stage::make<arcade::QMGameLayer>(1, SKY_RATIO));
+  sky_ = stage::make<arcade::QMGameEntity>(C::BACKGROUND_LARGE, "Background");
+  sky_->setPlace((width() - sky_->width()) / 2, height() - sky_->height());
+  backLayer_->addChild(sky_);
 }
 
 void BlockStackGameManager::createSea() {
@@ -225,11 +227,13 @@ void BlockStackGameManager::moveBird() {
   bird_->setY(currentBirdHeight_);
 }
 
-void BlockStackGameManager::updateCamera(arcade::QMCamera& camera) const {
+// From its top on, the sky stays with the camera.
+void BlockStackGameManager::updateCamera(arcade::QMCamera& camera) {
   const auto rest = [&camera] { return std::trunc(camera.y / CAMERA_REST) * CAMERA_REST; };
   const double target = currentBirdHeight_ - LOWEST_FLIGHT;
   if (rest() > target) camera.moveY(-CAMERA_STEP);
   if (rest() < target) camera.moveY(CAMERA_STEP);
+  sky_->setY(std::min(height() - sky_->height(), camera.y * SKY_RATIO));
 }
 
 void BlockStackGameManager::updatePowerup() {

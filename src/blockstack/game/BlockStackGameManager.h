@@ -35,7 +35,7 @@ class BlockStackGameManager : public arcade::QMGameManager {
   void applyPowerup() { powerupIsWanted_ = true; }
 
   // Follows the bird; to be called once after each step.
-  void updateCamera(arcade::QMCamera& camera) const;
+  void updateCamera(arcade::QMCamera& camera);
 
   int bestTowerHeightInMetres() const { return bestTowerHeightInMetres_; }
   // None while the bird has nothing to carry.
@@ -94,6 +94,7 @@ class BlockStackGameManager : public arcade::QMGameManager {
   std::vector<stage::Ref<stage::Joint>> stickyJoints_;
   stage::Tag blockCollisionType_;
 
+  stage::Ref<arcade::QMGameEntity> sky_;
   stage::Ref<arcade::QMGameLayer> backLayer_;
   stage::Ref<arcade::QMGameLayer> middleLayer_;
   stage::Ref<arcade::QMGameLayer> frontLayer_;

@@ -56,7 +56,8 @@ constexpr double STEP = 1.0 / 60;
 // Thick enough that the board can't press the ball through.
 constexpr double WALL = 200;
 
-// In pixels, and in design units.
+// In design units.
+constexpr double PADDLE_LEFT_OF_MIDDLE = 100;
 constexpr double PADDLE_ABOVE_FLOOR = 140;
 constexpr double PENGUIN_ABOVE_PADDLE = 20;
 constexpr double PENGUIN_LEFT_OF_PADDLE = 90;
@@ -96,13 +97,14 @@ void BreakoutPenguinView::createBlocks(const BlockComponent::Row& row) {
 
 void BreakoutPenguinView::createPaddle() {
   paddle_ = stage::make<PaddleComponent>();
-  paddle_->createPaddleBody(
-      spriteRipper, space_,
-      {getStageWidth() / 2.0 - 100 * scaleAmount(), getStageHeight() - PADDLE_ABOVE_FLOOR}, paddleType_);
+  paddle_->createPaddleBody(spriteRipper, space_,
+                            {getStageWidth() / 2.0 - PADDLE_LEFT_OF_MIDDLE * scaleAmount(),
+                             getStageHeight() - PADDLE_ABOVE_FLOOR * scaleAmount()},
+                            paddleType_);
   addTo(gameStage(), paddle_);
   penguin_ = stage::make<PenguinComponent>();
   penguin_->setupAnimatedSpriteComponent(spriteRipper, PenguinComponent::PENGUIN_NAME);
-  penguin_->setY(paddle_->y() - PENGUIN_ABOVE_PADDLE);
+  penguin_->setY(paddle_->y() - PENGUIN_ABOVE_PADDLE * scaleAmount());
   addTo(gameStage(), penguin_);
   movePenguin();
 }

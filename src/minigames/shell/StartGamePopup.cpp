@@ -11,8 +11,10 @@ void InstructionsComponent::nextInstruction() {
 
 void StartGamePopup::setupStartGamePopup(stage::LibraryClass* instructions,
                                          const stage::Callback<>& onStart) {
-  startGameGraphic_ =
-      createAnimatedSprite<InstructionsComponent>(START_GAME_GRAPHIC_NAME, instructions, 0, 120);
+  spriteRipper->ripButton(instructions, START_GAME_GRAPHIC_NAME);
+  const std::string pages =
+      START_GAME_GRAPHIC_NAME + std::string(playingOnComputer() ? "_computer" : "_tablet");
+  startGameGraphic_ = createAnimatedSprite<InstructionsComponent>(pages, nullptr, 0, 120);
   centreOnBacking(startGameGraphic_);
   if (startGameGraphic_->hasMoreThanOneFrame()) {
     const auto nextBtn = createButton(NEXT_BTN_NAME, art(NEXT_BTN_NAME), 430, 300);

@@ -5,7 +5,7 @@
 
 namespace minigames {
 
-// How a minigame is played, one picture a page.
+// How a minigame is played, one picture a page. A computer has keys where a tablet is touched.
 class InstructionsComponent : public common::AnimatedSpriteComponent {
  public:
   // After the last page the first one again.

@@ -51,8 +51,12 @@ void PenpenModule::showGameOverPopup(const stage::Value& results) {
 
 void PenpenModule::showLevelCompletePopup(const stage::Value& results) {
   using Popup = PenpenLevelCompletePopupView;
+  const auto leave = [this, results] {
+    dynamic_cast<PenpenGameView&>(*curView()).leaveAfterLevel(results);
+    createMainMenuView();
+  };
   openPopup(stage::make<Popup>(results),
-            {{Popup::MENU_BTN_CLICK, [this] { createMainMenuView(); }},
+            {{Popup::MENU_BTN_CLICK, leave},
              {Popup::NEXT_LEVEL_BTN_CLICK, [this] { sendLobbyEvent(START_NEXT_LEVEL); }}});
 }
 

@@ -46,6 +46,11 @@ void PenpenGameView::startNextLevel() {
   penpenGameManager()->startNextLevel();
 }
 
+// After the last level they are saved already.
+void PenpenGameView::leaveAfterLevel(const stage::Value& results) {
+  if (results.get("levelNum").toNumber() < results.get("totalLevels").toNumber()) savePoints(results);
+}
+
 void PenpenGameView::pauseAndShow(const char* popupEvent, const common::CustomEvent& event) {
   gamePlayIsPaused_ = true;
   sendCustomEvent(popupEvent, event.eventBody());
@@ -53,7 +58,7 @@ void PenpenGameView::pauseAndShow(const char* popupEvent, const common::CustomEv
 
 void PenpenGameView::onRanOutOfLives(const common::CustomEvent& event) {
   pauseAndShow(SHOW_GAME_OVER_POPUP, event);
-  saveScoreOf(event);
+  savePoints(event.eventBody());
 }
 
 // Who still holds the pointer must press it anew in the next level.
@@ -74,12 +79,11 @@ void PenpenGameView::onSaveGameCompleteAccomplishments(const common::CustomEvent
                          withCode ? AccomplishmentConsts::MS_PENPEN_COMPLETE_WITH_CODE
                                   : AccomplishmentConsts::MS_PENPEN_COMPLETE_NO_CODE);
   sendAccomplishmentEvent(AccomplishmentConsts::NAME_PENPEN, AccomplishmentConsts::TYPE_GAME);
-  saveScoreOf(event);
+  savePoints(event.eventBody());
 }
 
-void PenpenGameView::saveScoreOf(const common::CustomEvent& event) {
-  saveScore(Record::getInstance(),
-            static_cast<std::uint32_t>(event.eventBody().get("existingPoints").toNumber()));
+void PenpenGameView::savePoints(const stage::Value& results) {
+  saveScore(Record::getInstance(), static_cast<std::uint32_t>(results.get("existingPoints").toNumber()));
 }
 
 }  // namespace penpen

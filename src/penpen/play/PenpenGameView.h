@@ -18,6 +18,8 @@ class PenpenGameView : public arcade::GameShell {
   PenpenGameManager* penpenGameManager() const;
 
   void startNextLevel();
+  // The student goes, with the results of a completed level.
+  void leaveAfterLevel(const stage::Value& results);
 
  protected:
   void initGameManager() override;
@@ -31,7 +33,7 @@ class PenpenGameView : public arcade::GameShell {
   void onGameComplete(const common::CustomEvent& event);
   void onSaveGameCompleteAccomplishments(const common::CustomEvent& event);
   void pauseAndShow(const char* popupEvent, const common::CustomEvent& event);
-  void saveScoreOf(const common::CustomEvent& event);
+  void savePoints(const stage::Value& results);
 
   bool gamePlayIsPaused_ = false;
 };

@@ -250,7 +250,7 @@ void TurtleKnockGameManager::decideRound() {
 void TurtleKnockGameManager::payRemainingShot() {
   if (remainingShots_ > 0) {
     setRemainingShots(remainingShots_ - 1);
-    showPointsAnimation(Rules::POINTS_REMAINING_SHOTS, Rules::BOAT);
+    showPointsAnimation(Rules::POINTS_REMAINING_SHOTS, Rules::BONUS);
     return TurtleKnockSounds::playBonus();
   }
   bonusTimer_->stop();

@@ -17,6 +17,8 @@ struct TurtleKnockGameRules {
 
   // Scene
   static constexpr stage::Point BOAT{20, 533};
+  // Where the bonus for a shot rises, in full view.
+  static constexpr stage::Point BONUS{BOAT.x + 50, BOAT.y};
   static constexpr stage::Point CANNON{60, 555};
   static constexpr double WATER_Y_POS = 593;
   static constexpr double WATER_SURFACE_Y_POS = 590;

@@ -2,6 +2,7 @@
 
 #include "common/tools/consts/PopupConsts.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
+#include "turtleknock/records/TurtleKnockUserDataVO.h"
 #include "turtleknock/screens/TKSelectMenus.h"
 #include "turtleknock/screens/TurtleKnockLevelSelectView.h"
 
@@ -23,6 +24,10 @@ TurtleKnockLevelSelectMediator::TurtleKnockLevelSelectMediator(common::QMView* v
 void TurtleKnockLevelSelectMediator::handleMenuBackBtnClicked() {
   if (view<View>()->isShowingLevelSelect()) return view<View>()->goBackToWorldMenu();
   LevelSelectMediator::handleMenuBackBtnClicked();
+}
+
+void TurtleKnockLevelSelectMediator::handleReceivedUserData(const stage::Value& record) {
+  if (record.get("key").text() == TurtleKnockUserDataVO::KEY) view<View>()->changeMenu();
 }
 
 }  // namespace turtleknock

@@ -11,6 +11,8 @@ class TurtleKnockLevelSelectMediator : public arcade::LevelSelectMediator {
 
  protected:
   void handleMenuBackBtnClicked() override;
+  // The stored progress may come after the screen.
+  void handleReceivedUserData(const stage::Value& record) override;
 };
 
 }  // namespace turtleknock

@@ -50,16 +50,19 @@ void TurtleKnockLevelSelectView::showMenu() {
   addComponent(menu_);
 }
 
-void TurtleKnockLevelSelectView::goBackToWorldMenu() {
-  chosen().worldNum = TurtleKnockModuleVO::NONE;
+void TurtleKnockLevelSelectView::changeMenu() {
   showMenu();
   menu_->enableMe();
 }
 
+void TurtleKnockLevelSelectView::goBackToWorldMenu() {
+  chosen().worldNum = TurtleKnockModuleVO::NONE;
+  changeMenu();
+}
+
 void TurtleKnockLevelSelectView::onWorldSelected(const common::CustomEvent& event) {
   chosen().worldNum = event.eventBody().toInteger();
-  showMenu();
-  menu_->enableMe();
+  changeMenu();
 }
 
 void TurtleKnockLevelSelectView::onLevelSelected(const common::CustomEvent& event) {

@@ -13,6 +13,8 @@ class TurtleKnockLevelSelectView : public arcade::LevelSelectShell {
 
   bool isShowingLevelSelect() const;
   void goBackToWorldMenu();
+  // Anew, with what is known of the student's progress now.
+  void changeMenu();
 
  protected:
   void ripSprites() override;

@@ -176,6 +176,27 @@ TEST_F(ArcadeModuleTest, AnyAnswerEndsThePause) {
   EXPECT_FALSE(game()->isPaused());
 }
 
+TEST_F(ArcadeModuleTest, AGameStandsStillBelowAnyPopup) {
+  openMenu();
+  payForAPlay();
+  struct Case {
+    std::function<void()> show;
+    const char* button;
+  };
+  for (const auto& [show, button] :
+       {Case{[this] { module->showNoConnectionPopup(); }, "RetryBtnAsset"},
+        Case{[this] { module->showNoConnectionPopup(true, PopupConsts::RESULT_NOT_SAVED_YET_ALERT); },
+             "RetryBtnAsset"},
+        Case{[this] { module->showErrorPopup(PopupConsts::SAVE_USER_DATA_ERROR); }, OK}}) {
+    show();
+    user.wait(300);
+    EXPECT_TRUE(game()->isPaused()) << button;
+    user.click(button);
+    user.wait(100);
+    EXPECT_FALSE(game()->isPaused()) << button;
+  }
+}
+
 TEST_F(ArcadeModuleTest, AfterThePopupOfTheGameComesTheMenu) {
   openMenu();
   payForAPlay();

@@ -4,6 +4,7 @@
 
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
+#include "blockstack/assets/BlockStackSpriteConst.h"
 #include "blockstack/game/BlockStackEvents.h"
 #include "blockstack/scenery/Powerup.h"
 #include "child/players/blockstack/TowerPlayer.h"
@@ -64,6 +65,22 @@ TEST_F(BlockStackGameManagerTest, BigBlocksReachTwoHundredMetres) {
   build(*player, 200, 70);
   EXPECT_GE(metres(*player), 200);
   EXPECT_EQ(player->round().bestTowerHeightInMetres(), metres(*player));
+}
+
+TEST_F(BlockStackGameManagerTest, TheSkyHasNoEnd) {
+  const auto ripper = stage::make<arcade::QMGameRipper>();
+  BlockStackSpriteConst::rip(*ripper);
+  const auto game = stage::make<Game>(ripper);
+  game->setup();
+  const auto top = [&](double metres) {
+    arcade::QMCamera camera(0, -metres * Game::P2M);
+    game->updateCamera(camera);
+    const arcade::QMScene::Layer& back = *game->scene().layers.front();
+    return back.entries.front()->place.y - camera.y * back.yRatio;
+  };
+  EXPECT_LT(top(50), top(100));
+  for (const double metres : {0, 100, 200, 201, 210, 1000}) EXPECT_LE(top(metres), 0) << metres;
+  game->dispose();
 }
 
 TEST_F(BlockStackGameManagerTest, AStandingTowerIsStillAndSleeps) {

@@ -5,12 +5,14 @@
 #include "common/tools/consts/MinigameConsts.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/breakoutpenguin/PaddleComponent.h"
+#include "minigames/breakoutpenguin/PenguinComponent.h"
 #include "minigames/module/MinigameClassNameRetriever.h"
 #include "minigames/module/MinigameModule.h"
 #include "minigames/module/MinigameModuleFacade.h"
 #include "minigames/module/MinigameModuleVO.h"
 #include "minigames/shell/GameCountdownComp.h"
 #include "minigames/shell/MiniGameToolbarComponent.h"
+#include "minigames/shell/StartGamePopup.h"
 #include "minigames/treasurecrab/CrabComponent.h"
 #include "stage/input/Keys.h"
 
@@ -35,11 +37,13 @@ class MinigameModuleTest : public common::ModuleInLauncher<MinigameModule, Minig
   }
 
   void open(int gameId) { tell(P::S2M_MINIGAME_MODULE_SEND_STARTUP_DATA, gameId); }
-  void openOnTablet(int gameId) {
+  void openOn(const common::FlashVarsVO::Settings& device, int gameId) {
     common::Singletons::reset();
-    common::FlashVarsVO::getInstance().populateVO(
-        {.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = false});
+    common::FlashVarsVO::getInstance().populateVO(device);
     open(gameId);
+  }
+  void openOnTablet(int gameId) {
+    openOn({.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = false}, gameId);
   }
   void start() {
     user.click(START);
@@ -129,6 +133,31 @@ TEST_F(MinigameModuleTest, WhoLeavesInTheCountdownStartsNothing) {
   user.wait(10'000);
   EXPECT_THAT(errors, ElementsAre());
   EXPECT_THAT(won, ElementsAre());
+}
+
+TEST_F(MinigameModuleTest, TheInstructionsShowEachDeviceItsOwnPages) {
+  for (const int gameId : {1, 2, 3})
+    for (const bool isComputer : {true, false}) {
+      openOn({.screenResolutionX = 1280, .screenResolutionY = 768, .playingOnComputer = isComputer}, gameId);
+      EXPECT_TRUE(
+          user.find(isComputer ? "startGameGraphicString_computer" : "startGameGraphicString_tablet"));
+      EXPECT_EQ(the<InstructionsComponent>().getTotalFrames(), 3) << gameId;
+    }
+}
+
+TEST_F(MinigameModuleTest, ThePenguinStandsOnEveryScreen) {
+  for (const auto& [width, height] :
+       {std::pair(1024, 768), std::pair(1280, 768), std::pair(1920, 1080), std::pair(2560, 1600)}) {
+    const double scale = std::max(width / 1280., height / 768.);
+    openOn({.screenResolutionX = double(width),
+            .screenResolutionY = double(height),
+            .scaleAmount = scale,
+            .playingOnComputer = true,
+            .yScaleAmount = scale},
+           MinigameConsts::ID_BREAKOUT_PENGUIN);
+    const auto& penguin = the<PenguinComponent>();
+    EXPECT_NEAR(penguin.y() + penguin.skinHeight(), height, 2) << width;
+  }
 }
 
 TEST_F(MinigameModuleTest, TheBoardReachesBothEdges) {

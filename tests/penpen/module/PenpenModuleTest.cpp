@@ -85,6 +85,29 @@ TEST_F(PenpenModuleTest, ALevelLeadsToTheNextAndTheLastLifeToTheScore) {
   EXPECT_EQ(record.gamesStarted(), 2u);
 }
 
+TEST_F(PenpenModuleTest, WhoLeavesAfterALevelKeepsTheScore) {
+  openMenu();
+  payForAPlay();
+  game()->pickedUpPoints(600);
+  game()->madeItToEndOfLevel();
+  user.wait(500);
+  EXPECT_TRUE(reads("My Score: 600"));
+  EXPECT_EQ(record.allTimeHighScore(), 0u) << "the end of the play would show no new record";
+  user.click("MenuButton");
+  user.wait(500);
+  EXPECT_THAT(stored(Record::KEY), testing::HasSubstr(R"("allTimeHighScore":600)"));
+  user.click(arcade::MenuUIShell::HIGH_SCORE_BTN);
+  EXPECT_TRUE(await([this] { return reads("My High Score: 600"); }));
+}
+
+TEST_F(PenpenModuleTest, ABestScoreThatComesLateIsShown) {
+  openMenu();
+  user.click(arcade::MenuUIShell::HIGH_SCORE_BTN);
+  ASSERT_TRUE(await([this] { return reads("My High Score: 0"); }));
+  receiveLate(Record::KEY, R"({"allTimeHighScore":900})");
+  EXPECT_TRUE(await([this] { return reads("My High Score: 900"); }));
+}
+
 TEST_F(PenpenModuleTest, TheSpaceBarLiftsHimAndOtherKeysDoNot) {
   openMenu();
   payForAPlay();

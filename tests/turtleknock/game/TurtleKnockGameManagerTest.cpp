@@ -7,6 +7,7 @@
 #include "common/tools/QMJson.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 #include "turtleknock/records/TurtleKnockUserDataVO.h"
+#include "turtleknock/rules/TKSpriteConsts.h"
 #include "turtleknock/rules/TurtleKnockEvents.h"
 
 namespace turtleknock {
@@ -58,6 +59,22 @@ TEST_F(TurtleKnockGameManagerTest, ShotsThatAreLeftArePaidWhenAllTurtlesSwim) {
   EXPECT_EQ(player->reports().back().body.get("points").toNumber(), 1000 + 3 * 1000);
   EXPECT_EQ(player->value(TurtleKnockHUDEvents::SHOTS).toInteger(), 0);
   EXPECT_EQ(record.totalPoints(), 4000u);
+}
+
+TEST_F(TurtleKnockGameManagerTest, TheBonusOfAShotStandsOnTheScreen) {
+  const auto player = play({{"METAL_MED", 600, 420}, {"TURTLE_BLUE", 600, 392}}, 4);
+  player->shoot(24.5);
+  while (player->round().remainingShots() == 3 && player->step() < 2000) player->play(1);
+  int bonuses = 0;
+  for (const auto& layer : player->round().scene().layers)
+    for (const auto& picture : layer->entries) {
+      constexpr double PARKED = -500;
+      if (picture->spriteKey != TKSpriteConsts::POINTS_1000 || picture->place.x < PARKED) continue;
+      ++bonuses;
+      const auto& frame = Game::gameRipper()->frames(picture->spriteKey)->at(picture->frame);
+      EXPECT_GE(picture->place.x + frame.corner.x, 0);
+    }
+  EXPECT_EQ(bonuses, 1);
 }
 
 TEST_F(TurtleKnockGameManagerTest, WithoutShotsADryTurtleLosesTheRoundOnce) {

@@ -3,6 +3,7 @@
 #include "child/players/turtleknock/ShotsTable.h"
 #include "common/tools/Singletons.h"
 #include "stage/Runtime.h"
+#include "stage/time/Random.h"
 #include "turtleknock/levels/LevelTexts.h"
 #include "turtleknock/levels/TurtleKnockLevelConsts.h"
 #include "turtleknock/records/TKLevelStarCalculator.h"
@@ -79,6 +80,25 @@ TEST_P(LevelsTest, AllCanBePassedWithThreeStars) {
 
 INSTANTIATE_TEST_SUITE_P(Worlds, LevelsTest, testing::Values(1, 2, 3));
 
+class FirstLevelsTest : public LevelsTest {};
+
+TEST_P(FirstLevelsTest, MostWhoAimAtTheTurtlesPass) {
+  constexpr int CHILDREN = 12;
+  for (int levelNum = 1; levelNum <= 4; ++levelNum) {
+    int passed = 0;
+    for (int child = 1; child <= CHILDREN; ++child) {
+      const auto player = open(levelNum);
+      stage::Random::instance().seed(child);
+      player->shootAtTurtles(1);
+      player->finish();
+      passed += player->isPassed();
+    }
+    EXPECT_GT(passed, CHILDREN / 2) << levelNum;
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(Worlds, FirstLevelsTest, testing::Values(1));
+
 class PadsTest : public LevelsTest {};
 
 TEST_P(PadsTest, SomeLevelsNeedTheirElasticPads) {
@@ -101,6 +121,13 @@ TEST(LevelPlanTest, TheFirstWorldKeepsToItsPlan) {
   const auto& levels = TurtleKnockLevelConsts::ALL_WORLDS_AR()[0];
   for (std::size_t i = 0; i < levels.size(); ++i)
     EXPECT_THAT(players::LevelPlan::WORLD_01[i].faults(levels[i]), testing::IsEmpty()) << "level " << i + 1;
+}
+
+TEST(LevelPlanTest, TheFirstLevelIsGivenToTheLetter) {
+  EXPECT_EQ(
+      levelTexts()[0][0],
+      R"({"twoStar":4000,"threeStar":5000,"numShots":5,"levels":[{"x":464,"y":518,"rotation":0,"scale":1,"className":"METAL_MED"},{"x":618,"y":421,"rotation":0,"scale":1,"className":"METAL_MED"},{"x":782,"y":341,"rotation":0,"scale":1,"className":"METAL_MED"},{"x":463,"y":486,"rotation":0,"scale":1,"className":"TURTLE_BLUE"},{"x":619,"y":388,"rotation":0,"scale":1,"className":"TURTLE_BLUE"},{"x":785,"y":309,"rotation":0,"scale":1,"className":"TURTLE_BLUE"}]})"
+      "\n");
 }
 
 TEST(LevelPlanTest, TheOtherWorldsUseEveryKindOfPiece) {

@@ -108,6 +108,18 @@ TEST_F(TurtleKnockModuleTest, WhatIsLockedTellsWhy) {
   EXPECT_TRUE(sees(LEVEL_SELECT));
 }
 
+TEST_F(TurtleKnockModuleTest, ProgressThatComesLateIsShown) {
+  openMenu(LEVEL_SELECT);
+  chooseFirstWorld();
+  EXPECT_TRUE(reads("0/60"));
+  receiveLate(TurtleKnockUserDataVO::KEY,
+              R"({"levelData":{"world01":{"level01":{"starRating":3},"level02":{"locked":false}}}})");
+  ASSERT_TRUE(await([this] { return reads("3/60"); }));
+  user.click("TKLevelSelectBtn2");
+  answer(TurtleKnockModuleVO::purchaseConfirmationMessage(), NO);
+  EXPECT_EQ(chosen.levelNum, 2);
+}
+
 TEST_F(TurtleKnockModuleTest, WhoDoesNotBuyChoosesAgain) {
   openMenu(LEVEL_SELECT);
   chooseFirstWorld();

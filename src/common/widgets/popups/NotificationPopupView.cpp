@@ -74,7 +74,7 @@ NotificationPopupView::Answers NotificationPopupView::answers() const {
 
 void NotificationPopupView::buildStage() {
   PopupShell::buildStage();
-  if (type_ && !type_->sound.empty()) soundManager().playSFX(type_->sound);
+  if (type_ && !type_->sound.empty()) soundManager().playSFX(type_->sound, SOUND);
   if (type_) createIcon(type_->icon);
   createAnswerButtons();
   createMessage();

@@ -24,6 +24,9 @@ class NotificationPopupView : public PopupShell {
   static constexpr const char* INTERNET_DETECTION = "popupTypeInternetDetection";
   static constexpr const char* NON_CLOSEABLE = "popupTypeNonCloseable";
 
+  // The uid by which the sound manager knows its sound.
+  static constexpr const char* SOUND = "NotificationPopupView.sound";
+
   // An unknown type shows the message alone.
   NotificationPopupView(std::string_view popupType, const std::string& message,
                         std::uint32_t fontColour = ColourConsts::POPUP_BROWN,

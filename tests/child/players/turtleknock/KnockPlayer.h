@@ -16,6 +16,9 @@ class KnockPlayer : public GamePlayer {
   // In degrees above the horizon.
   void shoot(double angle);
   void shootAll(const std::vector<double>& angles);
+  // All shots that it takes, each at one of the turtles that are left and up to so many degrees beside it: as
+  // a child who has seen how the balls fly.
+  void shootAtTurtles(double error);
   // Lets the round come to its end, if it does.
   void finish();
 
@@ -24,6 +27,7 @@ class KnockPlayer : public GamePlayer {
   Game& round() const { return game<Game>(); }
 
  private:
+  void shootAtATurtle(double error);
   bool isWaitingForAShot() const;
   bool isOver() const { return isPassed() || count(Game::LEVEL_FAILED) > 0; }
 };
