@@ -81,6 +81,17 @@ TEST_F(SavingTest, TheWordInTheFieldIsSavedToo) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(SavingTest, LettersThatAreNoWordDoNotKeepTheOthersFromBeingSaved) {
+  for (const char* left : {"isl", "crab", "c4t"}) {
+    makeUnsavedList();
+    user.type(left);
+    tap(SAVE);
+    EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS)) << left;
+    tap(OK);
+    EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+  }
+}
+
 TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
   makeUnsavedList();
   const auto loseAnswer = [&] { rule(LISTS_POST, R"("drop-after")"); };

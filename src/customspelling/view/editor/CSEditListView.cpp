@@ -189,7 +189,10 @@ void CSEditListView::handleFailedCheck() {
 }
 
 void CSEditListView::refuse(const char* warning) {
+  const bool isSaving = savesAfterCheck_;
   forgetPlans();
+  // What is no word doesn't keep the others from being saved.
+  if (isSaving && grid_->numOfWords() >= CSConsts::MIN_WORDS_PER_LIST) return sendEvent(CREATE_LIST);
   showWarning(warning);
   selectInput();
 }
