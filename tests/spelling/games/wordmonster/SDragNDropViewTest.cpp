@@ -1,3 +1,4 @@
+#include "common/tools/events/ExerciseEvent.h"
 #include "spelling/Lesson.h"
 #include "spelling/games/SpellingExerciseShell.h"
 
@@ -36,6 +37,22 @@ TEST_F(WordMonster, EatsTheWordsInOrderAndGivesThemBack) {
   EXPECT_EQ(placeOf("hat"), place);
   EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith("\n\nCorrect Order: Bag, cat, cat, hat, \n"
                                                               "Asked for: Bag ; Response: cat, \n"));
+}
+
+TEST_F(WordMonster, EndsOnceHoweverOftenContinueIsPressed) {
+  begin(101, R"([{"word": "bag"}, {"word": "cat"}])");
+  int ends = 0;
+  module->addEventListener(common::ExerciseEvent::SHOW_RESULTS, module.get(), [&] { ++ends; });
+  for (const char* word : {"bag", "cat"}) {
+    feed(word);
+    user.wait(1000);
+  }
+  user.wait(1500);
+  user.click("PirateHatBtn");
+  // Its answer takes long, and the waiting popup was closed.
+  dynamic_cast<SpellingExerciseShell*>(module->curView())->enable();
+  user.click("PirateHatBtn");
+  EXPECT_EQ(ends, 1);
 }
 
 TEST_F(WordMonster, EatsBelowTheAlphabet) {
