@@ -156,6 +156,8 @@ void ImpatientChild::keepAccount() {
 
 void ImpatientChild::settle() {
   for (int seconds = 0; line_.isBusy() && seconds < 60; ++seconds) visit_.child().wait(1000);
+  ledger_->setSchoolFails(false);
+  compared_ = 0;
   keepAccount();
 }
 
@@ -194,7 +196,7 @@ void ImpatientChild::pressKey() {
 void ImpatientChild::trouble() {
   if (isInTrouble_) return endTrouble();
   isInTrouble_ = true;
-  ledger_->allowLosses();
+  ledger_->setSchoolFails(true);
   const char* calls = oneOf(CALLS);
   const char* deed = oneOf(DEEDS);
   note(std::string(calls) + " meets " + deed);

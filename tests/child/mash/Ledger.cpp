@@ -1,5 +1,7 @@
 #include "child/mash/Ledger.h"
 
+#include <numeric>
+
 #include "arcade/module/ArcadeModule.h"
 #include "common/frame/QMLauncher.h"
 #include "common/records/SharedMasterExerciseVO.h"
@@ -83,7 +85,8 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
     return school.get(name).toNumber() - own.before.get(name).toNumber();
   };
   expect("finished exercises", double(own.exercises.size()), since("plays"));
-  expect("credits for plays", own.paid, since("spent"));
+  const auto& ahead = UserVO::getInstance().paidAhead;
+  expect("credits for plays", std::accumulate(ahead.begin(), ahead.end(), own.paid), since("spent"));
   for (const auto& [id, list] : school.get("lists").members()) {
     const auto ended = own.ownExercises.find(id);
     const double played = ended == own.ownExercises.end() ? 0 : double(ended->second.size());

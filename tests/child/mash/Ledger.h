@@ -18,8 +18,8 @@ class Ledger : public stage::Object {
   void look();
   // To be called while nobody waits for an answer.
   void compare();
-  // The school begins to fail, so that something may get lost. Nothing may count twice all the same.
-  void allowLosses() { mayLose_ = true; }
+  // While the school fails, something may be missing there. Nothing may count twice all the same.
+  void setSchoolFails(bool fails) { mayLose_ = fails; }
 
   // What went wrong first; empty when nothing did.
   const std::string& fault() const { return fault_; }
