@@ -27,12 +27,19 @@ constexpr const char* WAYS_OUT[] = {"CancelBtnAsset", "CancelButton",     "BackB
                                     "LogoutBtnAsset", SETTINGS_BUTTON,    "SettingsMenuView.LogoutButton"};
 
 // What the school does wrong, one at a time.
-constexpr const char* CALLS[] = {"GET /",           "POST /",
-                                 "GET /assets",     "GET /nodeapi2",
-                                 "GET /api/tablet", "POST /api/tablet/v1/accomplishments.json"};
-constexpr const char* DEEDS[] = {R"("drop")",          R"("drop-after")",    R"("lapsed")",
-                                 R"("refused")",       R"({"status":500})",  R"({"status":404})",
-                                 R"({"page":"html"})", R"({"page":"text"})", R"({"delay":20})"};
+constexpr const char* CALLS[] = {"GET /",
+                                 "POST /",
+                                 "GET /assets",
+                                 "GET /nodeapi2",
+                                 "GET /api/tablet",
+                                 "POST /api/tablet/v1/accomplishments.json",
+                                 "POST /api/tablet/v1/spend",
+                                 "POST /purchase",
+                                 "POST /cs_api",
+                                 "POST /fire"};
+constexpr const char* DEEDS[] = {
+    R"("drop")",         R"("drop-after")",    R"("lapsed")",        R"("refused")",    R"({"status":500})",
+    R"({"status":404})", R"({"page":"html"})", R"({"page":"text"})", R"({"delay":20})", R"({"then":502})"};
 
 stage::Ref<Ledger> openLedger(visit::Visit& visit) {
   std::vector<std::string> names;
@@ -56,7 +63,13 @@ void findTempting(const stage::Container& parent, std::vector<const stage::Conta
 }  // namespace
 
 ImpatientChild::ImpatientChild(visit::Visit& visit, Diary& diary, std::uint64_t seed, const Game* game)
-    : visit_(visit), diary_(diary), random_(seed), game_(game), line_(seed), ledger_(openLedger(visit)) {}
+    : visit_(visit),
+      diary_(diary),
+      random_(seed),
+      game_(game),
+      roams_(!game),
+      line_(seed),
+      ledger_(openLedger(visit)) {}
 
 void ImpatientChild::play(double milliseconds) {
   note("sign in");
@@ -68,8 +81,10 @@ void ImpatientChild::play(double milliseconds) {
     keepAccount();
     if (stage::Application::instance().exiting()) throw std::runtime_error("The app has quit.");
     // Who waits for it already doesn't ask for it again at once.
-    if (isInGame() || below(line_.isBusy() ? 60 : 15) > 0) continue;
-    if (game_) goToGame();
+    const bool hasEnough = roams_ && below(100) == 0;
+    if (!hasEnough && (isInGame() || below(line_.isBusy() ? 60 : 15) > 0)) continue;
+    if (roams_) game_ = oneOf(Game::all());
+    goToGame();
     if (!visit_.sees(LOGIN_BUTTON)) continue;
     note("sign in");
     signIn();
@@ -85,7 +100,7 @@ void ImpatientChild::actOnce() {
   if (choice < 5000) return tap(1);
   if (choice < 6500) return tap(2);
   if (choice < 7500) return drag();
-  if (choice < 9970) return pressKey();
+  if (choice < 9900) return pressKey();
   if (choice < 9985) return trouble();
   if (choice < 9995) return visitBackground();
   if (end_ > LONG_PLAY) return waitForMinutes();
@@ -250,7 +265,7 @@ void ImpatientChild::goToGame() {
   if (isInGame()) return;
   leaveModule();
   if (!visit_.sees(SETTINGS_BUTTON)) return;
-  note("open the game");
+  note("open " + game_->name);
   game_->open(visit_);
 }
 
@@ -266,7 +281,10 @@ void ImpatientChild::leaveModule() {
 bool ImpatientChild::answerAnyPopup() {
   // A file that didn't come can only be done without.
   if (visit_.sees("FileDetailsBtnAsset") && answerPopup({"CancelBtnAsset"})) return true;
-  return answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
+  // Two may lie one above the other.
+  const bool retriesFirst = below(2) > 0;
+  return answerPopup(
+      {retriesFirst ? "RetryBtnAsset" : "OkBtnAsset", "OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
 }
 
 bool ImpatientChild::answerPopup(std::initializer_list<const char*> buttons) {
@@ -307,11 +325,13 @@ bool ImpatientChild::isAnswered() {
     while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
     if (visit_.sees(LOGIN_BUTTON)) signIn();
     leaveModule();
+    visit_.child().wait(2000);
     if (visit_.sees(SETTINGS_BUTTON)) {
-      visit_.child().wait(2000);
       visit_.child().click(SETTINGS_BUTTON);
       visit_.child().wait(500);
-      if (visit_.sees("SettingsMenuView.LogoutButton")) return true;
+      if (!visit_.sees("SettingsMenuView.LogoutButton")) continue;
+      settle();
+      return true;
     }
     visit_.child().wait(1000);
   }

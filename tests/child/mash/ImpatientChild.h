@@ -13,7 +13,7 @@ namespace mash {
 // Taps, drags and types at random on a slow line, while the school misbehaves and the app goes to the
 // background and back. When it has to wait it does the same again, or tries every way out. It signs in as one
 // student or another whenever it can, and never quits. With a game it comes back to that game whenever it has
-// left it, and mostly plays it well.
+// left it, and mostly plays it well; without one it goes from game to game.
 class ImpatientChild {
  public:
   ImpatientChild(visit::Visit& visit, Diary& diary, std::uint64_t seed, const Game* game = nullptr);
@@ -63,7 +63,9 @@ class ImpatientChild {
   visit::Visit& visit_;
   Diary& diary_;
   std::mt19937_64 random_;
+  // The present one.
   const Game* game_;
+  const bool roams_;
   stage::Ref<Umpire> umpire_ = stage::make<Umpire>(visit_.runtime().stage());
   SlowLine line_;
   stage::Ref<Ledger> ledger_;
