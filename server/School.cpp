@@ -5,6 +5,7 @@
 
 #include <future>
 #include <nlohmann/json.hpp>
+#include <ranges>
 
 namespace {
 
@@ -66,6 +67,7 @@ School::School(const Options& started)
       notebook(database),
       notices(options.data / "notices", options.content / "error-reports.json"),
       outbox(options.data / "outbox", ".eml") {
+  if (!options.trials) worksheets.readAll();
   enrol();
 }
 
@@ -78,7 +80,8 @@ void School::enrol() {
   database.together([&] {
     for (const Enrolment* student : fresh) {
       accounts.add(*student, hashes.at(student->password));
-      for (const PastPlay& past : student->plays) plays.add(playOf(*student, past, passRate(student->id)));
+      for (const PastPlay& past : std::views::reverse(student->plays))
+        plays.addEarlier(playOf(*student, past, passRate(student->id)));
       plays.giveBadges(student->id, passRate(student->id));
     }
     for (const Enrolment& student : roll.students()) {
@@ -93,11 +96,11 @@ void School::enrol() {
 
 void School::enterBelongings(const Enrolment& student) {
   const int rate = passRate(student.id);
-  for (const PastPlay& past : student.belongings.taskPlays) {
+  for (const PastPlay& past : std::views::reverse(student.belongings.taskPlays)) {
     Play play = playOf(student, past, rate);
     play.taskExercise = past.exercise;
     play.exercise = tasks.find(student.tasks, past.exercise).value().exercise->exercise;
-    plays.add(play);
+    plays.addEarlier(play);
   }
   for (const PastList& list : student.belongings.lists) {
     const int id = ownLists.add(student.id, list.name, frames.complete(list.words));

@@ -16,6 +16,7 @@ std::vector<PastPlay> readPlays(const Json& rows) {
   std::vector<PastPlay> plays;
   for (const auto& play : rows)
     plays.push_back({play.at(0), play.at(1), play.at(2), play.at(3), play.at(4), play.at(5)});
+  std::ranges::stable_sort(plays, std::greater(), &PastPlay::daysAgo);
   return plays;
 }
 

@@ -7,7 +7,7 @@
 #include <string>
 #include <vector>
 
-// An exercise that a student had played before the school opened.
+// An exercise that a student had played before the school opened. In a list the oldest stands first.
 struct PastPlay {
   int daysAgo;
   std::string exercise;

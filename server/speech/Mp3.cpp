@@ -8,6 +8,7 @@
 namespace {
 
 constexpr int KILOBITS_PER_SECOND = 48;
+constexpr int QUICK = 7;  // of 0 to 9; at this rate the slower ones sound no better
 
 using Encoder = std::unique_ptr<lame_global_flags, int (*)(lame_global_flags*)>;
 
@@ -18,6 +19,7 @@ Encoder newEncoder(int rate) {
   lame_set_in_samplerate(encoder.get(), rate);
   lame_set_out_samplerate(encoder.get(), rate);
   lame_set_brate(encoder.get(), KILOBITS_PER_SECOND);
+  lame_set_quality(encoder.get(), QUICK);
   lame_set_write_id3tag_automatic(encoder.get(), 0);
   if (lame_init_params(encoder.get()) < 0) throw std::runtime_error("the sound can't be encoded");
   return encoder;

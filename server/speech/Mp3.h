@@ -1,6 +1,6 @@
 #pragma once
 
-#include "server/speech/Voice.h"
+#include "server/speech/Samples.h"
 
 #include <string>
 

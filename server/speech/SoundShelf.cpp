@@ -11,7 +11,7 @@
 namespace {
 
 // Sounds of an older way of speaking are not found again under their names.
-constexpr const char* WAY_OF_SPEAKING = "3 ";
+constexpr const char* WAY_OF_SPEAKING = "4 ";
 
 // Empty when there is no such file.
 std::string readFile(const std::filesystem::path& file) {
@@ -31,7 +31,7 @@ std::string SoundShelf::sound(const std::string& text) {
   if (std::string kept = readFile(file); !kept.empty()) return kept;
   std::unique_lock lock(mutex_);
   made_.wait(lock, [&] { return !inWork_.contains(name); });
-  if (std::filesystem::exists(file)) return readFile(file);
+  if (std::string kept = readFile(file); !kept.empty()) return kept;
   inWork_.insert(name);
   lock.unlock();
   const auto finish = [&](SoundShelf*) {
@@ -46,8 +46,9 @@ std::string SoundShelf::sound(const std::string& text) {
 }
 
 std::string SoundShelf::speak(const std::string& text) const {
+  const Samples sound = voice_.speak(text);
   const Turn turn;
-  return mp3File(voice_.speak(text));
+  return mp3File(sound);
 }
 
 // A sound that can't be kept is made again the next time.

@@ -1,18 +1,15 @@
 #pragma once
 
-#include <cstdint>
+#include "server/speech/Reader.h"
+#include "server/speech/Samples.h"
+#include "server/speech/Speaker.h"
+
+#include <memory>
+#include <mutex>
 #include <string>
 #include <vector>
 
-struct cst_voice_struct;
-
-// Mono sound.
-struct Samples {
-  int rate;
-  std::vector<std::int16_t> values;
-};
-
-// The school's speaker. May speak on several threads at once.
+// The school's voice. May speak on several threads at once; each has a speaker of its own for that time.
 class Voice {
  public:
   Voice();
@@ -21,7 +18,11 @@ class Voice {
   Samples speak(const std::string& text) const;
 
  private:
-  Samples speakSentence(const std::string& sentence) const;
+  Samples speakSentence(const std::string& sentence, double speed) const;
+  std::unique_ptr<Speaker> takeSpeaker() const;
+  void giveBack(std::unique_ptr<Speaker> speaker) const;
 
-  cst_voice_struct* voice_;
+  Reader reader_;
+  mutable std::mutex mutex_;
+  mutable std::vector<std::unique_ptr<Speaker>> free_;
 };

@@ -70,6 +70,16 @@ void Connection::runAll(const char* statements) {
 
 bool Connection::isChanging() const { return !sqlite3_get_autocommit(handle_); }
 
+bool Connection::isDamaged() {
+  try {
+    return run("PRAGMA quick_check(1)")[0].text(0) != "ok";
+  } catch (const std::runtime_error&) {
+    const int reason = sqlite3_errcode(handle_);
+    if (reason != SQLITE_CORRUPT && reason != SQLITE_NOTADB) throw;
+    return true;
+  }
+}
+
 sqlite3_stmt* Connection::prepared(const std::string& text) {
   sqlite3_stmt*& statement = statements_[text];
   if (!statement && sqlite3_prepare_v2(handle_, text.c_str(), -1, &statement, nullptr) != SQLITE_OK)

@@ -34,6 +34,8 @@ class Connection {
   void runAll(const char* statements);
   // Whether what was changed is not stored yet.
   bool isChanging() const;
+  // Whether the file is no database, or not whole.
+  bool isDamaged();
 
  private:
   sqlite3_stmt* prepared(const std::string& statement);

@@ -1,5 +1,6 @@
 #include "server/state/Database.h"
 
+#include "server/state/Clock.h"
 #include "server/state/Schema.h"
 
 #include <iostream>
@@ -8,9 +9,22 @@ namespace {
 
 constexpr std::chrono::seconds BETWEEN_TIDYINGS{2};
 
+// Somebody may still read what is put aside. What SQLite keeps beside a file belongs to it.
+const std::filesystem::path& putAsideIfDamaged(const std::filesystem::path& file) {
+  if (!std::filesystem::exists(file) || !Connection(file).isDamaged()) return file;
+  const std::string aside = file.string() + ".damaged-" + std::to_string(secondsNow());
+  for (const char* part : {"", "-wal", "-shm"})
+    if (std::filesystem::exists(file.string() + part))
+      std::filesystem::rename(file.string() + part, aside + part);
+  std::cerr << "The memory of the school was damaged. It lies in " << aside << " now, and a new one begins."
+            << std::endl;
+  return file;
+}
+
 }  // namespace
 
-Database::Database(const std::filesystem::path& file) : file_(file), writer_(file), tidier_(file) {
+Database::Database(const std::filesystem::path& file)
+    : file_(putAsideIfDamaged(file)), writer_(file), tidier_(file) {
   run("PRAGMA journal_mode = WAL");
   // What was answered outlives this process. A power cut may cost what came since the last tidying, and
   // saving stays quick.

@@ -13,7 +13,8 @@ class Database {
   using Value = Connection::Value;
   using Row = Connection::Row;
 
-  // Opens or makes the file, and brings one of an older school up to date.
+  // Opens or makes the file, and brings one of an older school up to date. A damaged one stands aside for a
+  // new one.
   explicit Database(const std::filesystem::path& file);
 
   // Each ? of the statement stands for one value.

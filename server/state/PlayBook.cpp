@@ -1,6 +1,9 @@
 #include "server/state/PlayBook.h"
 
+#include "server/state/Clock.h"
 #include "server/state/Database.h"
+
+#include <algorithm>
 
 namespace {
 
@@ -14,20 +17,23 @@ constexpr Badge BADGES[] = {{"First steps", 1, 0}, {"Ten golds", 0, 10}};
 
 }  // namespace
 
-void PlayBook::add(const Play& play) {
+void PlayBook::add(const Play& play) { insert("NULL", play); }
+
+void PlayBook::addEarlier(const Play& play) { insert("(SELECT coalesce(min(id), 1) - 1 FROM plays)", play); }
+
+void PlayBook::insert(const std::string& id, const Play& play) {
   database_.run(
-      "INSERT INTO plays (student, exercise, percent, correct, out_of, seconds, hints, credits, points, "
-      "report, time, task_exercise) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
+      "INSERT INTO plays (id, student, exercise, percent, correct, out_of, seconds, hints, credits, points, "
+      "report, time, task_exercise) VALUES (" +
+          id + ", ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)",
       {play.student, play.exercise, play.percent, play.correct, play.outOf, play.seconds, play.hints,
        play.credits, play.points, play.report, play.time, play.taskExercise});
 }
 
 std::map<std::string, ExerciseScore> PlayBook::scores(int student) const {
-  // With max(), the plain column "percent" is taken from the same row: the latest play's, for plays of one
-  // second have rising ids.
+  // With max(), the plain column "percent" is taken from the same row: the latest play's, for ids rise.
   const auto rows = database_.run(
-      "SELECT exercise, percent, count(*), sum(percent), sum(credits), sum(seconds), max(time * 1000000000 + "
-      "id) "
+      "SELECT exercise, percent, count(*), sum(percent), sum(credits), sum(seconds), max(id) "
       "FROM plays WHERE student = ? GROUP BY exercise",
       {student});
   std::map<std::string, ExerciseScore> scores;
@@ -42,9 +48,12 @@ std::map<std::string, std::vector<TaskScore>> PlayBook::taskScores(int student) 
   std::map<std::string, std::vector<TaskScore>> scores;
   for (const Database::Row& row : database_.run(
            "SELECT task_exercise, percent, time FROM plays WHERE student = ? AND task_exercise <> '' "
-           "ORDER BY time, id",
+           "ORDER BY id",
            {student})) {
-    scores[row.text(0)].push_back({static_cast<int>(row.number(1)), row.number(2)});
+    std::vector<TaskScore>& played = scores[row.text(0)];
+    // The clock may have been put back.
+    const std::int64_t earliest = played.empty() ? 0 : played.back().time + 1;
+    played.push_back({static_cast<int>(row.number(1)), std::max(row.number(2), earliest)});
   }
   return scores;
 }
@@ -52,9 +61,9 @@ std::map<std::string, std::vector<TaskScore>> PlayBook::taskScores(int student) 
 bool PlayBook::hasReached(int percent, int student, const std::string& exercise, std::int64_t since) const {
   return !database_
               .run(
-                  "SELECT id FROM plays WHERE student = ? AND exercise = ? AND percent >= ? AND time >= ? "
-                  "LIMIT 1",
-                  {student, exercise, percent, since})
+                  "SELECT id FROM plays WHERE student = ? AND exercise = ? AND percent >= ? AND "
+                  "time BETWEEN ? AND ? LIMIT 1",
+                  {student, exercise, percent, since, secondsNow()})
               .empty();
 }
 

@@ -39,15 +39,18 @@ struct ExerciseScore {
   int totalSeconds;
 };
 
-// Every play of every student, and what follows from them.
+// Every play of every student, and what follows from them. The latest is the one that came last, whatever the
+// clock said.
 class PlayBook {
  public:
   explicit PlayBook(Database& database) : database_(database) {}
 
   void add(const Play& play);
+  // One that comes before all that are known.
+  void addEarlier(const Play& play);
   // By exercise; an exercise never played has no entry.
   std::map<std::string, ExerciseScore> scores(int student) const;
-  // Of the exercises of tasks, by their keys; oldest first.
+  // Of the exercises of tasks, by their keys; oldest first, with rising times.
   std::map<std::string, std::vector<TaskScore>> taskScores(int student) const;
   bool hasReached(int percent, int student, const std::string& exercise, std::int64_t since) const;
   // False when the student has reached it before.
@@ -60,5 +63,7 @@ class PlayBook {
   void keepReply(int student, const std::string& token, const std::string& reply);
 
  private:
+  void insert(const std::string& id, const Play& play);
+
   Database& database_;
 };

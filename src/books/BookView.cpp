@@ -29,11 +29,11 @@ constexpr const char* PAGES = "BookView.page";
 
 // All are drawn for pages of the size that the page movies have.
 constexpr ExerciseAsset PAPER[] = {
-    {"", "PageFlipRight", ExerciseAsset::CLIP, NEXT_CORNER},
-    {"", "PageFlipLeft", ExerciseAsset::CLIP, PREVIOUS_CORNER},
-    {"", "BookTheEndPage", ExerciseAsset::SPRITE, THE_END},
-    {"", "BookInsideBackCover", ExerciseAsset::SPRITE, INSIDE_BACK_COVER},
-    {"", "BookOutsideBackCover", ExerciseAsset::SPRITE, OUTSIDE_BACK_COVER},
+    {"PageFlipRight", ExerciseAsset::CLIP, NEXT_CORNER},
+    {"PageFlipLeft", ExerciseAsset::CLIP, PREVIOUS_CORNER},
+    {"BookTheEndPage", ExerciseAsset::SPRITE, THE_END},
+    {"BookInsideBackCover", ExerciseAsset::SPRITE, INSIDE_BACK_COVER},
+    {"BookOutsideBackCover", ExerciseAsset::SPRITE, OUTSIDE_BACK_COVER},
 };
 
 // In design units.

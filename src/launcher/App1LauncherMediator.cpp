@@ -1,6 +1,7 @@
 #include "launcher/App1LauncherMediator.h"
 
 #include "common/frame/ModuleTable.h"
+#include "common/records/AccomplishmentVO.h"
 #include "common/records/RunningProxiesVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/ViewNamesConsts.h"
@@ -10,6 +11,7 @@
 #include "launcher/records/App1LauncherVO.h"
 #include "launcher/shelf/BooksMenuMediator.h"
 #include "launcher/toolbar/ToolbarMainMediator.h"
+#include "stage/time/Timers.h"
 
 namespace launcher {
 
@@ -54,6 +56,7 @@ App1LauncherMediator::App1LauncherMediator(const stage::Ref<App1Launcher>& launc
   for (const common::ModuleRow& module : ModuleTable::getInstance().rows())
     on(module.loadNotification, [this, &module] { app1Launcher()->loadModule(module); });
   on(F::LOGIN_USER_SUCCESSFUL, [this] { showFirstMenu(); });
+  on(F::HIDE_SAVING_POPUP, [this] { hideSavingPopup(); });
   onYes(PopupConsts::LOGOUT_USER_QUERY, [this] { sendNotification(F::LOGOUT_USER); });
   onYes(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::LOGOUT_USER_SUCCESSFUL); });
   onNo(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::RETRY_REQUEST); });
@@ -66,6 +69,16 @@ void App1LauncherMediator::showFirstMenu() {
   const bool tasksFirst = App1LauncherVO::getInstance().lockToTaskMenu() &&
                           ModuleTable::getInstance().findLoadedOn(F::LOAD_TASK_MODULE);
   sendNotification(tasksFirst ? F::LOAD_TASK_MODULE : F::LOAD_FREE_LEARNING_MENU);
+}
+
+void App1LauncherMediator::hideSavingPopup() {
+  app1Launcher()->hideSavingPopup();
+  // The screen that follows may have begun to load below the news of an award, and taken their place.
+  if (!common::AccomplishmentVO::getInstance().hasAwardsRemaining()) return;
+  stage::Timers::instance().callLater(0, {this, [this] {
+                                            if (!app1Launcher()->isPopupShown())
+                                              sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
+                                          }});
 }
 
 void App1LauncherMediator::onUrlMonitorInitialSetupComplete() {

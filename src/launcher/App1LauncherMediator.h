@@ -27,6 +27,7 @@ class App1LauncherMediator : public common::QMLauncherMediator {
  private:
   App1Launcher* app1Launcher() const { return lobby<App1Launcher>(); }
   void showFirstMenu();
+  void hideSavingPopup();
   // What is on its way and the outbox doesn't hold, or what the open module asks about before it is left.
   bool wouldLogoutLoseWork() const;
 };

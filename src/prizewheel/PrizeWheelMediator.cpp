@@ -1,5 +1,6 @@
 #include "prizewheel/PrizeWheelMediator.h"
 
+#include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "prizewheel/PrizeWheelModuleFacade.h"
 #include "prizewheel/PrizeWheelView.h"
@@ -22,6 +23,13 @@ PrizeWheelMediator::PrizeWheelMediator(const stage::Ref<common::QMView>& wheel) 
 void PrizeWheelMediator::onRegister() {
   QMMediator::onRegister();
   view<PrizeWheelView>()->setupMe();
+}
+
+void PrizeWheelMediator::clearMediatorData() {
+  // After a sign-out the school keeps the spin for another time.
+  const bool isSignedOut = common::UserVO::getInstance().id() < 0;
+  if (auto* wheel = view<PrizeWheelView>(); wheel && !isSignedOut) wheel->saveComingPrize();
+  QMMediator::clearMediatorData();
 }
 
 void PrizeWheelMediator::exit() { sendNotification(F::EXIT_MODULE); }

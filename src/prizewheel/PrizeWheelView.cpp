@@ -72,6 +72,7 @@ void PrizeWheelView::disable() {
 void PrizeWheelView::spin() {
   clearSingleComponent(std::exchange(spinBtn_, nullptr), true);
   segment_ = chooseSegment();
+  isTurning_ = true;
   wheel_->spinTo(segment_);
 }
 
@@ -84,16 +85,21 @@ int PrizeWheelView::chooseSegment() {
 }
 
 void PrizeWheelView::onSpinFinished() {
+  isTurning_ = false;
   QMLogger::debug("about to display prize message");
-  const Prize& prize = Prize::ofSegment(segment_);
-  if (prize.milestone) {
-    addToAccomplishmentsAr(common::AccomplishmentVO::MSTONE, prize.milestone);
-    QMLogger::debug("About to send Accomplishment");
-    return sendAccomplishmentEvent(AccomplishmentConsts::NAME_PRIZE_WHEEL,
-                                   AccomplishmentConsts::TYPE_PRIZEWHEEL);
-  }
+  if (Prize::ofSegment(segment_).milestone) return savePrize();
   showPrize();
   sendEvent(SHOW_MINIGAME_QUERY);
+}
+
+void PrizeWheelView::savePrize() {
+  addToAccomplishmentsAr(common::AccomplishmentVO::MSTONE, Prize::ofSegment(segment_).milestone);
+  QMLogger::debug("About to send Accomplishment");
+  sendAccomplishmentEvent(AccomplishmentConsts::NAME_PRIZE_WHEEL, AccomplishmentConsts::TYPE_PRIZEWHEEL);
+}
+
+void PrizeWheelView::saveComingPrize() {
+  if (std::exchange(isTurning_, false) && Prize::ofSegment(segment_).milestone) savePrize();
 }
 
 void PrizeWheelView::showPrize() {

@@ -9,7 +9,7 @@
 namespace prizewheel {
 
 // The prize wheel on the beach. It is spun once; where it stands still, the fish points to the prize, which
-// is shown as soon as the server has it.
+// is shown as soon as the server has it. The prize is chosen when the wheel begins to turn.
 class PrizeWheelView : public common::QMView {
  public:
   static constexpr const char* VIEW_NAME = common::ViewNamesConsts::PRIZE_WHEEL_VIEW;
@@ -24,12 +24,15 @@ class PrizeWheelView : public common::QMView {
   void enable() override;
   void disable() override;
   void showPrize();
+  // For who doesn't wait until the wheel stands.
+  void saveComingPrize();
 
  private:
   void createWheel();
   void spin();
   static int chooseSegment();
   void onSpinFinished();
+  void savePrize();
 
   // None once it was pressed.
   stage::Ref<common::ButtonComponent> spinBtn_;
@@ -37,6 +40,7 @@ class PrizeWheelView : public common::QMView {
   stage::Ref<FishComponent> fish_;
   stage::Ref<common::StaticSpriteComponent> defaultText_;
   int segment_ = 0;
+  bool isTurning_ = false;
 };
 
 }  // namespace prizewheel

@@ -157,6 +157,12 @@ Ref<PixelBuffer> Runtime::picture() {
   return buffer;
 }
 
+Ref<PixelBuffer> Runtime::shown() {
+  openWindow();
+  if (!window_) throw std::logic_error("nothing is shown without a window");
+  return window_->shown();
+}
+
 void Runtime::takeInput() {
   if (!std::exchange(invoked_, true) && !options_.invocation.empty())
     application_->dispatchEvent(InvokeEvent(Application::INVOKE, {options_.invocation}));

@@ -52,8 +52,10 @@ class Runtime : public Service<Runtime> {
   // One turn at the present time.
   void turn();
 
-  // The stage as it looks now, from the window when there is one.
+  // The stage as it looks now, painted anew, by the window when there is one.
   Ref<PixelBuffer> picture();
+  // What really stands in a hidden window, after the frame that is due there.
+  Ref<PixelBuffer> shown();
 
  private:
   void openWindow();

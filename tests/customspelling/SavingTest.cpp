@@ -81,15 +81,15 @@ TEST_F(SavingTest, TheWordInTheFieldIsSavedToo) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
-TEST_F(SavingTest, LettersThatAreNoWordDoNotKeepTheOthersFromBeingSaved) {
-  for (const char* left : {"isl", "crab", "c4t"}) {
-    makeUnsavedList();
-    user.type(left);
-    tap(SAVE);
-    EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS)) << left;
-    tap(OK);
-    EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
-  }
+TEST_F(SavingTest, LettersThatAreNoWordHoldTheListUpOnlyOnce) {
+  makeUnsavedList();
+  user.type("fsh");
+  tap(SAVE);
+  EXPECT_TRUE(reads(CSEditListView::WARNING_INVALID_WORD));
+  EXPECT_THAT(listsAtSchool(), IsEmpty());
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
 TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {

@@ -10,6 +10,8 @@ using visit::Visit;
 constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year2Btn";
 constexpr const char* ISLAND = "SubjectNodeMenuView.SpellingIsland";
 constexpr const char* WORDS = "SpellingListPopupBtnName";
+// The button of the second list, above its corner.
+constexpr stage::Point WORDS_OF_A_LIST{605, 405};
 constexpr const char* OK = "OkBtnAsset";
 
 struct AtTheMenu {
@@ -96,23 +98,22 @@ TEST(LearningMenuTest, MissingScoresAreToldOnceAndTheWordsOfAListAreFetchedOnce)
   visit.tap(YEAR);
   visit.awaitText(PopupConsts::FREE_LEARNING_SCORES_UNAVAILABLE);
   visit.tap(OK);
-  visit.child().drag({900, 400}, {500, 400}, 150);
-  visit.child().wait(1500);
+  visit.reachIsland(ISLAND);
   visit.tap(ISLAND);
   visit.awaitObject(WORDS);
   visit.child().wait(1000);
   EXPECT_FALSE(visit.reads(PopupConsts::FREE_LEARNING_SCORES_UNAVAILABLE));
 
   visit.rule("GET /api/tablet/v1/spelling_lists", R"({"page":"html"})");
-  visit.tap(WORDS);
+  visit.child().click(WORDS_OF_A_LIST);
   visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_SPELLING_LIST_DATA_ERROR);
   visit.tap(OK);
   visit.dropRules();
-  visit.tap(WORDS);
+  visit.child().click(WORDS_OF_A_LIST);
   visit.awaitObject("SpellingNodeLaunchView.SpellingCloseBtnName");
   visit.tap("ToolbarMainView.BackButtonName");
   visit.loseNetwork();
-  visit.tap(WORDS);
+  visit.child().click(WORDS_OF_A_LIST);
   visit.awaitObject("SpellingNodeLaunchView.SpellingCloseBtnName");
 }
 

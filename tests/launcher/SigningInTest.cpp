@@ -107,6 +107,30 @@ TEST(SigningInTest, TheKeysOfTheComputerAreEnough) {
   visit.awaitText("Mia");
 }
 
+TEST(SigningInTest, NobodyTypesIntoWhatWasFilledInForSomebodyElse) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  LocalLoginStoreVO::getInstance().addUser("tom", "wombatjam");
+  visit.logIn("mia", "otterhat");
+  signOut(visit);
+  ASSERT_EQ(visit.typedInto("Username"), "mia");
+  visit.child().key(stage::keys::TAB);
+  visit.child().type("otter");
+  EXPECT_EQ(visit.typedInto("Username"), "mia") << "a password for all to read";
+  EXPECT_EQ(visit.typedInto("Password"), "otter");
+
+  visit.tap("Username");
+  visit.child().type("tom");
+  EXPECT_EQ(visit.typedInto("Username"), "tom");
+  visit.child().key(stage::keys::TAB);
+  EXPECT_EQ(visit.typedInto("Password"), "wombatjam");
+  visit.child().type("wombat");
+  EXPECT_EQ(visit.typedInto("Password"), "wombat") << "he doesn't know that it is remembered";
+  visit.child().key(stage::keys::BACKSPACE);
+  visit.child().type("t");
+  EXPECT_EQ(visit.typedInto("Password"), "wombat");
+}
+
 TEST(SigningInTest, ReturnIsEnoughWhenBothFieldsAreFilledIn) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;

@@ -91,13 +91,39 @@ TEST_F(PrizeWheelModuleTest, ItIsSpunOnceAndThenLeft) {
   EXPECT_EQ(messages.back(), P::M2S_EXIT_PRIZE_WHEEL_MODULE);
 }
 
-TEST_F(PrizeWheelModuleTest, WhoLeavesTheTurningWheelWinsNothing) {
+TEST_F(PrizeWheelModuleTest, WhoLeavesTheTurningWheelWinsWhatItWouldStopAt) {
   start();
-  user.click(SPIN);
+  spinTo(user, runtime.stage(), 8);
   runtime.pass(5000);
   tell(P::S2M_CLEAR_CUR_MODULE_DATA);
   runtime.pass(UNTIL_IT_STANDS);
-  EXPECT_THAT(won, IsEmpty());
+  EXPECT_THAT(won, ElementsAre(R"(prizewheel prizeWheel [{"milestone":"credits_50"}])"));
+}
+
+TEST_F(PrizeWheelModuleTest, TheNewsOfAnAwardComeAMomentLaterOrWhenTheStudentLeaves) {
+  constexpr const char* NEWS = P::M2S_SHOW_AWARD_SUCCESS_POPUP;
+  using common::AccomplishmentVO;
+  spin(6);
+  AccomplishmentVO::getInstance().addAwardObj(AccomplishmentVO::AWARD_GIFTED_SHOP_ITEM, "Cardboard robot");
+  messages.clear();
+  core().sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
+  runtime.pass(2000);
+  EXPECT_THAT(messages, IsEmpty()) << "they would cover the prize";
+  runtime.pass(1000);
+  EXPECT_THAT(messages, ElementsAre(NEWS));
+  core().sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
+  runtime.pass(1000);
+  tell(P::S2M_CLEAR_CUR_MODULE_DATA);
+  EXPECT_THAT(messages, ElementsAre(NEWS, NEWS));
+}
+
+TEST_F(PrizeWheelModuleTest, NobodyHearsOfAnAwardAfterTheSignOut) {
+  spin(6);
+  core().sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
+  messages.clear();
+  common::AccomplishmentVO::getInstance().clearVO();
+  tell(P::S2M_CLEAR_CUR_MODULE_DATA);
+  EXPECT_THAT(messages, IsEmpty());
 }
 
 TEST_F(PrizeWheelModuleTest, AMinigameIsPlayedOrLeft) {

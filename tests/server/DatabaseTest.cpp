@@ -1,17 +1,13 @@
 #include "server/state/Database.h"
 
+#include "tests/server/TrialFolder.h"
+
 #include <gtest/gtest.h>
 
+#include <fstream>
 #include <future>
 
 namespace {
-
-struct Folder {
-  Folder() { std::filesystem::create_directories(path); }
-  ~Folder() { std::filesystem::remove_all(path); }
-  const std::filesystem::path path =
-      std::filesystem::temp_directory_path() / ("database-" + std::to_string(getpid()));
-};
 
 class DatabaseTest : public testing::Test {
  protected:
@@ -20,7 +16,7 @@ class DatabaseTest : public testing::Test {
   std::int64_t cats() { return database_.run("SELECT count(*) FROM cats")[0].number(0); }
   void add(const char* name) { database_.run("INSERT INTO cats VALUES (?)", {name}); }
 
-  Folder folder_;
+  TrialFolder folder_;
   Database database_{folder_.path / "school.db"};
 };
 
@@ -59,6 +55,44 @@ TEST_F(DatabaseTest, LosesNoneOfManyChangesAtOnce) {
   }
   for (auto& work : works) work.get();
   EXPECT_EQ(cats(), 400);
+}
+
+// The damage lies in one page of a file that is whole otherwise, or in its beginning.
+TEST(DamagedDatabaseTest, StandsAsideForANewOne) {
+  constexpr int PAGE = 4096;
+  for (const int damagedFrom : {0, 3 * PAGE}) {
+    SCOPED_TRACE(damagedFrom);
+    const TrialFolder folder;
+    const std::filesystem::path file = folder.path / "school.db";
+    const auto plays = [](Database& database) {
+      return database.run("SELECT count(*) FROM plays")[0].number(0);
+    };
+    const auto add = [](Database& database, int count) {
+      database.together([&] {
+        for (int i = 0; i < count; ++i)
+          database.run("INSERT INTO plays VALUES (NULL, 42, ?, 90, 9, 10, 60, 0, 10, 90, '', 1, '')", {i});
+      });
+    };
+    {
+      Database database(file);
+      add(database, 2000);
+    }
+    {
+      Database database(file);
+      EXPECT_EQ(plays(database), 2000);
+    }
+    std::fstream(file, std::ios::in | std::ios::out | std::ios::binary).seekp(damagedFrom)
+        << std::string(PAGE, 'x');
+    for (int starts = 0; starts < 2; ++starts) {
+      Database database(file);
+      EXPECT_EQ(plays(database), starts);
+      add(database, 1);
+    }
+    std::uintmax_t kept = 0;
+    for (const auto& entry : std::filesystem::directory_iterator(folder.path))
+      if (entry.path().filename().string().starts_with("school.db.damaged-")) kept += entry.file_size();
+    EXPECT_GT(kept, 10u * PAGE) << "somebody may still read it";
+  }
 }
 
 }  // namespace

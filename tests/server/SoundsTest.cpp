@@ -2,6 +2,7 @@
 #include "tests/server/SchoolTest.h"
 
 #include <algorithm>
+#include <numeric>
 #include <thread>
 
 namespace {
@@ -59,29 +60,82 @@ TEST_F(Sounds, AreMadeOnceWhenManyAskAtTheSameTime) {
 }
 
 // The longest silence in the sound, in seconds.
-double longestBreath(const Samples& sound) {
+double longestBreath(const Samples& sound, int quiet = 300) {
   int longest = 0;
   int length = 0;
   for (const int value : sound.values) {
-    length = std::abs(value) < 300 ? length + 1 : 0;
+    length = std::abs(value) < quiet ? length + 1 : 0;
     longest = std::max(longest, length);
   }
   return double(longest) / sound.rate;
 }
 
-// Between its first and its last sound.
+// How long the sound stops in its second half before it goes on.
 double longestStop(Samples sound) {
-  const auto isHeard = [](int value) { return std::abs(value) >= 300; };
+  constexpr int QUIET = 600;
   auto& values = sound.values;
+  const auto isHeard = [](int value) { return std::abs(value) >= QUIET; };
   values.erase(std::find_if(values.rbegin(), values.rend(), isHeard).base(), values.end());
-  values.erase(values.begin(), std::find_if(values.begin(), values.end(), isHeard));
-  return longestBreath(sound);
+  values.erase(values.begin(), values.begin() + std::ssize(values) / 2);
+  return longestBreath(sound, QUIET);
 }
+
+// Of the loudest part, as long as a syllable.
+double loudness(const Samples& sound) {
+  const std::size_t length = static_cast<std::size_t>(sound.rate / 5);
+  double highest = 0;
+  for (std::size_t start = 0; start + length <= sound.values.size(); start += length / 8) {
+    const auto begin = sound.values.begin() + static_cast<std::ptrdiff_t>(start);
+    highest =
+        std::max(highest, std::inner_product(begin, begin + static_cast<std::ptrdiff_t>(length), begin, 0.0));
+  }
+  return std::sqrt(highest / double(length));
+}
+
+TEST(Reader, TellsTheSpeakerWhatItsModelAsksOfASound) {
+  const std::vector<std::string> labels = Reader().labels("The cat has a little house, and he loves rain.");
+  ASSERT_EQ(labels.size(), 32u);
+  EXPECT_EQ(
+      labels[0],
+      "x^x-pau+dh=ax@x_x/A:0_0_0/B:x-x-x@x-x&x-x#x-x$x-x!x-x;x-x|x/C:0+0+2/D:0_0/E:x+x@x+x&x+x#x+x/F:det_1/"
+      "G:0_0/H:x=x@1=2|0/I:7=6/J:11+10-2");
+  EXPECT_EQ(
+      labels[10],
+      "z^ax-l+ih=t@1_2/A:0_0_1/B:1-1-2@1-2&5-3#3-2$2-2!2-2;3-2|ih/C:0+0+3/D:det_1/E:content+2@5+2&1+1#3+1/"
+      "F:content_1/G:0_0/H:7=6@1=2|L-L%/I:4=4/J:11+10-2");
+  EXPECT_EQ(labels[28],
+            "v^z-r+ey=n@1_3/A:1_1_4/B:1-1-3@1-1&4-1#3-1$3-1!1-0;1-0|ey/C:0+0+0/D:content_1/"
+            "E:content+1@4+1&2+0#1+0/F:0_0/G:7_6/H:4=4@2=1|L-L%/I:0=0/J:11+10-2");
+}
+
+TEST(Voice, SpeaksAllWordsAsLoudAndWithoutAClick) {
+  const Voice voice;
+  for (const char* word : {"fish", "map", "eye", "shh", "moon", "astronaut", "Snail has a house."}) {
+    const Samples sound = voice.speak(word);
+    EXPECT_NEAR(loudness(sound), 6000, 1000) << word;
+    EXPECT_LT(std::abs(sound.values.front()) + std::abs(sound.values.back()), 10) << word;
+    const auto [low, high] = std::minmax_element(sound.values.begin(), sound.values.end());
+    EXPECT_LT(std::max(-*low, +*high), 32000) << word << " is clipped";
+  }
+}
+
+TEST(Voice, SpeaksAlikeOnManyThreads) {
+  const Voice voice;
+  const char* const text = "Snail has a house. He loves rain.";
+  const std::vector<std::int16_t> alone = voice.speak(text).values;
+  std::vector<std::vector<std::int16_t>> heard(6);
+  std::vector<std::thread> threads;
+  for (auto& values : heard) threads.emplace_back([&] { values = voice.speak(text).values; });
+  for (std::thread& thread : threads) thread.join();
+  EXPECT_TRUE(std::all_of(heard.begin(), heard.end(), [&](const auto& values) { return values == alone; }));
+}
+
+TEST(Voice, HasNothingToSayOfMarksAlone) { EXPECT_EQ(Voice().speak("\"...!\"").rate, 32000); }
 
 TEST(Voice, LetsGoOfATAtTheEnd) {
   const Voice voice;
-  for (const char* word : {"cat", "gate", "eight"}) EXPECT_GT(longestStop(voice.speak(word)), 0.03) << word;
-  EXPECT_LT(longestStop(voice.speak("man")), 0.02);
+  for (const char* word : {"cat", "gate", "eight"}) EXPECT_GT(longestStop(voice.speak(word)), 0.02) << word;
+  EXPECT_LT(longestStop(voice.speak("man")), 0.01);
 }
 
 TEST(Voice, TakesABreathBetweenSentencesAndAShortOneAtCommas) {

@@ -13,13 +13,18 @@ const std::filesystem::path CONTENT = "server/content";
 
 // Names, and words that are wrong on purpose.
 const std::set<std::string> UNLISTED{
-    "brigadier", "childrens", "drais",   "eated",     "feets",   "frisch",  "ful",    "her's",   "ify",
-    "il",        "im",        "ise",     "jellify",   "ly",      "mis",     "ness",   "nia",     "nils",
-    "okoro",     "oskar",     "penrose", "saltmarsh", "seagull", "sheepes", "sheeps", "tambora", "von"};
+    "anansi",    "belville", "brigadier", "cheval", "childrens", "drais",  "eated", "feets",
+    "frisch",    "ful",      "her's",     "ify",    "il",        "im",     "ise",   "jellify",
+    "ly",        "mis",      "ness",      "nia",    "nils",      "okoro",  "oskar", "penrose",
+    "saltmarsh", "seagull",  "sheepes",   "sheeps", "tambora",   "venera", "von"};
 
 const Worksheets& worksheets() {
-  static const Worksheets all(CONTENT);
-  return all;
+  static const auto all = [] {
+    auto all = std::make_unique<const Worksheets>(CONTENT);
+    all->readAll();
+    return all;
+  }();
+  return *all;
 }
 
 // Calls for every object with the key.
@@ -117,14 +122,14 @@ TEST(Worksheets, FillEveryYear) {
   std::map<std::string, std::array<int, 7>> years;  // from Prep to Year 6
   for (const auto& [id, sheet] : worksheets().all())
     ++years[sheet.subject].at(static_cast<std::size_t>(sheet.year));
-  EXPECT_EQ(years["quartz_comprehension"], (std::array{0, 2, 2, 2, 2, 2, 2}));
+  EXPECT_EQ(years["quartz_comprehension"], (std::array{6, 10, 10, 10, 10, 10, 10}));
   EXPECT_EQ(years["quartz_grammar"], (std::array{4, 10, 10, 10, 10, 10, 10}));
   EXPECT_EQ(years["quartz_writing"], (std::array{4, 8, 8, 8, 8, 8, 8}));
 }
 
 TEST(Worksheets, AskInThreeWaysFromYear2On) {
   for (const auto& [id, sheet] : worksheets().all()) {
-    if (sheet.year < 2 || sheet.subject == "quartz_comprehension") continue;
+    if (sheet.year < 2) continue;
     std::set<std::string> ways;
     forEach(json::parse(sheet.document), "component",
             [&](const json& element) { ways.insert(element.at("component")); });

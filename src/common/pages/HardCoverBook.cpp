@@ -14,8 +14,8 @@ class Book : public QMComponent {
  public:
   Book(SpriteRipper* spriteRipper, const std::vector<stage::Ref<QMComponent>>& pages) {
     drawFrom(spriteRipper);
-    const auto right = createStaticSprite(HardCoverBook::BOOK_INSIDE, nullptr);
-    const auto left = createStaticSprite(HardCoverBook::BOOK_INSIDE, nullptr);
+    const auto right = createStaticSprite(HardCoverBook::BOOK_INSIDE);
+    const auto left = createStaticSprite(HardCoverBook::BOOK_INSIDE);
     const double middle = right->width();
     right->setX(middle);
     left->setX(middle);

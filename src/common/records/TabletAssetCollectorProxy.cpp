@@ -125,6 +125,7 @@ void TabletAssetCollectorProxy::loadIntoMemory() {
 }
 
 void TabletAssetCollectorProxy::onLoadComplete() {
+  if (std::exchange(hasDamagedFile_, false)) return giveUp();
   DownloadedAssetsVO& loaded = DownloadedAssetsVO::getInstance();
   for (const auto& fileAsset : fileAssetsAr_) {
     const std::string& key = fileAsset->key;
@@ -136,13 +137,20 @@ void TabletAssetCollectorProxy::onLoadComplete() {
   sendNotification(QMNotifications::LOAD_ASSETS_SUCCESS);
 }
 
+// The others go on, so that the next attempt downloads all that are damaged.
 void TabletAssetCollectorProxy::onLoadError(const stage::LoadErrorEvent& event) {
-  // So that the next attempt downloads it again.
-  for (const auto& fileAsset : fileAssetsAr_)
-    if (fileAsset->localURL == event.address())
-      stage::Folder(FlashVarsVO::getInstance().appPath()).remove(fileAsset->folder + fileAsset->fileName);
   QMLogger::error(QMError("TabletAsset - Error loading local file into memory"),
                   stage::Record{{"url", event.address()}, {"info", event.text()}});
+  hasDamagedFile_ = true;
+  for (const auto& fileAsset : fileAssetsAr_) {
+    if (fileAsset->localURL != event.address()) continue;
+    stage::Folder(FlashVarsVO::getInstance().appPath()).remove(fileAsset->folder + fileAsset->fileName);
+    bloader_->remove(fileAsset->key);
+  }
+  bloader_->start();
+}
+
+void TabletAssetCollectorProxy::giveUp() {
   dispose();
   sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::ASSET_LOAD_FROM_LOCAL_STORAGE_ERROR);
 }

@@ -37,6 +37,7 @@ class TabletAssetCollectorProxy : public QMProxy {
   void loadIntoMemory();
   void onLoadComplete();
   void onLoadError(const stage::LoadErrorEvent& event);
+  void giveUp();
   void endWork();
 
   std::vector<stage::Ref<FileAsset>> fileAssetsAr_;
@@ -44,6 +45,7 @@ class TabletAssetCollectorProxy : public QMProxy {
   stage::Ref<AirFileDownloader> downloader_;
   stage::Ref<stage::BulkLoader> bloader_;
   bool reportedFullCache_ = false;
+  bool hasDamagedFile_ = false;
 };
 
 }  // namespace common

@@ -79,26 +79,37 @@ void ComponentOwner::ripMovieClip(std::string_view title, stage::LibraryClass* c
   pictures()->ripMovieClip(clip, title);
 }
 
-stage::Ref<ButtonComponent> ComponentOwner::createButton(std::string_view title, stage::LibraryClass* clip,
-                                                         double x, double y, bool requiresLockedState,
+stage::Ref<ButtonComponent> ComponentOwner::createButton(std::string_view title, stage::Point place,
+                                                         bool requiresLockedState,
                                                          bool requiresDeactivatedState) {
-  if (clip) pictures()->ripButton(clip, title);
   const auto button = stage::make<ButtonComponent>();
-  button->setupButtonComponent(pictures(), title, placeOnGround(x, y), title);
+  button->setupButtonComponent(pictures(), title, placeOnGround(place.x, place.y), title);
   if (requiresLockedState) button->setupLockedAnimAr();
   if (requiresDeactivatedState) button->setupDeactivatedAnimAr();
   addComponent(button);
   return button;
 }
 
+stage::Ref<ButtonComponent> ComponentOwner::createButton(std::string_view title, stage::LibraryClass* clip,
+                                                         double x, double y, bool requiresLockedState,
+                                                         bool requiresDeactivatedState) {
+  pictures()->ripButton(clip, title);
+  return createButton(title, {x, y}, requiresLockedState, requiresDeactivatedState);
+}
+
+stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(std::string_view title,
+                                                                     stage::Point place) {
+  const auto sprite = stage::make<StaticSpriteComponent>();
+  sprite->setupStaticSpriteComponent(pictures(), title, placeOnGround(place.x, place.y));
+  addComponent(sprite);
+  return sprite;
+}
+
 stage::Ref<StaticSpriteComponent> ComponentOwner::createStaticSprite(std::string_view title,
                                                                      stage::LibraryClass* clip, double x,
                                                                      double y) {
-  if (clip) pictures()->ripSprite(clip, title);
-  const auto sprite = stage::make<StaticSpriteComponent>();
-  sprite->setupStaticSpriteComponent(pictures(), title, placeOnGround(x, y));
-  addComponent(sprite);
-  return sprite;
+  pictures()->ripSprite(clip, title);
+  return createStaticSprite(title, {x, y});
 }
 
 stage::Ref<FteTextComponent> ComponentOwner::createText(const std::string& text, double x, double y,

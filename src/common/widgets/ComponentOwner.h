@@ -54,8 +54,20 @@ class ComponentOwner : public stage::Container {
   // The ripper whose pictures the operations below use. A component is given one by its owner.
   void drawFrom(SpriteRipper* spriteRipper);
   SpriteRipper* pictures() const { return pictures_; }
-  // Each makes one thing and adds it, at a place in design units from the ground's corner. The ripper draws
-  // the clip first under that title; without a clip it has done so already.
+  // Each makes one thing and adds it, at a place in design units from the ground's corner. The ripper knows
+  // it by that title.
+  stage::Ref<ButtonComponent> createButton(std::string_view title, stage::Point place = {},
+                                           bool requiresLockedState = false,
+                                           bool requiresDeactivatedState = false);
+  stage::Ref<StaticSpriteComponent> createStaticSprite(std::string_view title, stage::Point place = {});
+  template <class Component = AnimatedSpriteComponent>
+  stage::Ref<Component> createAnimatedSprite(std::string_view title, stage::Point place = {}) {
+    const auto sprite = stage::make<Component>();
+    sprite->setupAnimatedSpriteComponent(pictures(), title, placeOnGround(place.x, place.y));
+    addComponent(sprite);
+    return sprite;
+  }
+  // The same, and the ripper draws the clip first.
   stage::Ref<ButtonComponent> createButton(std::string_view title, stage::LibraryClass* clip, double x = 0,
                                            double y = 0, bool requiresLockedState = false,
                                            bool requiresDeactivatedState = false);
@@ -64,11 +76,8 @@ class ComponentOwner : public stage::Container {
   template <class Component = AnimatedSpriteComponent>
   stage::Ref<Component> createAnimatedSprite(std::string_view title, stage::LibraryClass* clip, double x = 0,
                                              double y = 0) {
-    if (clip) ripMovieClip(title, clip);
-    const auto sprite = stage::make<Component>();
-    sprite->setupAnimatedSpriteComponent(pictures(), title, placeOnGround(x, y));
-    addComponent(sprite);
-    return sprite;
+    ripMovieClip(title, clip);
+    return createAnimatedSprite<Component>(title, {x, y});
   }
   stage::Ref<FteTextComponent> createText(const std::string& text, double x, double y,
                                           const TextSettings& settings = {});

@@ -105,7 +105,7 @@ stage::Ref<stage::LibraryClass> QMView::chooseRandomAsset(
 void QMView::ripAssets(std::span<const ExerciseAsset> assets) {
   for (const ExerciseAsset& asset : assets) {
     const stage::Ref<stage::LibraryClass> clip =
-        assetBuilder ? assetBuilder->getRef(asset.key) : art(asset.libraryClass);
+        assetBuilder ? assetBuilder->getRef(asset.key()) : art(asset.libraryClass);
     const double scale = ripScale(asset);
     switch (asset.kind) {
       case ExerciseAsset::BACKGROUND: createBackground(clip); break;

@@ -9,8 +9,15 @@ namespace common {
 namespace {
 
 constexpr double LATEST_SECOND_TAP = 400;
+constexpr double LATEST_TAP_ON_THE_WAY = 500;
 // In design units.
 constexpr double REACH = 40;
+
+void hold(stage::Stage* stage, const stage::Ref<stage::Container>& shield, double milliseconds) {
+  stage->addChild(shield);
+  stage::Timers::instance().callLater(
+      milliseconds, {shield.get(), [shield = shield.get()] { shield->parent()->removeChild(shield); }});
+}
 
 }  // namespace
 
@@ -19,9 +26,14 @@ void SecondTap::ignore(stage::Stage* stage) {
   const auto shield = stage::make<stage::Container>();
   const double radius = REACH * QMStaticVars::scaleAmount();
   shield->graphics().fillCircle(stage::Pointer::instance().position(), radius, 0, 0);
-  stage->addChild(shield);
-  stage::Timers::instance().callLater(
-      LATEST_SECOND_TAP, {shield.get(), [shield = shield.get()] { shield->parent()->removeChild(shield); }});
+  hold(stage, shield, LATEST_SECOND_TAP);
+}
+
+void SecondTap::ignoreEverywhere(stage::Stage* stage) {
+  if (!stage) return;
+  const auto shield = stage::make<stage::Container>();
+  shield->graphics().fillRectangle({0, 0, double(stage->stageWidth()), double(stage->stageHeight())}, 0, 0);
+  hold(stage, shield, LATEST_TAP_ON_THE_WAY);
 }
 
 }  // namespace common

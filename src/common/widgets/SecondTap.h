@@ -9,6 +9,8 @@ namespace common {
 struct SecondTap {
   // To be called before the change: for a moment, taps on the pointer's place do nothing.
   static void ignore(stage::Stage* stage);
+  // For what changes by itself, when a finger may be on its way to any place.
+  static void ignoreEverywhere(stage::Stage* stage);
 };
 
 }  // namespace common

@@ -113,7 +113,7 @@ void QuestionComponent::createBackground() {
   static constexpr const char* BOARD = "QuestionBackground";
   pictures()->ripSprite(art(BOARD), BOARD, common::CompreModuleVO::getInstance().compreArtworkRescale(), 1,
                         false);
-  const auto board = createStaticSprite(BOARD, nullptr);
+  const auto board = createStaticSprite(BOARD);
   board->setPlace((getStageWidth() - board->width()) / 2, (getStageHeight() - board->height()) / 2);
 }
 

@@ -48,8 +48,8 @@ void ComprehensionPopup::createCover() {
 void ComprehensionPopup::createFrame() {
   frameWidth_ = std::max(SMALLEST_WIDTH, BUFFER_WIDTH + element_->width() / scaleAmount());
   const double height = std::max(SMALLEST_HEIGHT, BUFFER_HEIGHT + element_->height() / scaleAmount());
-  const auto frame = createStaticSprite(
-      common::StretchedArt::ripSprite(pictures(), "PopupBox", frameWidth_, height), nullptr);
+  const auto frame =
+      createStaticSprite(common::StretchedArt::ripSprite(pictures(), "PopupBox", frameWidth_, height));
   // A press on the frame is none beside it.
   frame->setTakesInput(true);
   home_ = {std::floor((getStageWidth() - frame->width()) / 2),

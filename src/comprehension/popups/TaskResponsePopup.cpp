@@ -27,14 +27,14 @@ void TaskResponsePopup::setupTaskResponsePopup(common::SpriteRipper* spriteRippe
 stage::Ref<common::StaticSpriteComponent> TaskResponsePopup::makePicture(const char* libraryClass,
                                                                          double scale) {
   pictures()->ripSprite(art(libraryClass), libraryClass, scale, scale);
-  return createStaticSprite(libraryClass, nullptr);
+  return createStaticSprite(libraryClass);
 }
 
 stage::Ref<common::ButtonComponent> TaskResponsePopup::makeButton(const char* libraryClass,
                                                                   const char* clickEvent, double x,
                                                                   double scale) {
   pictures()->ripButton(art(libraryClass), libraryClass, scale, scale);
-  const auto button = createButton(libraryClass, nullptr, x * scale, BUTTONS_Y * scale);
+  const auto button = createButton(libraryClass, {x * scale, BUTTONS_Y * scale});
   button->addEventListener(common::ButtonComponent::CLICK, this,
                            [this, clickEvent] { sendEvent(clickEvent); });
   return button;

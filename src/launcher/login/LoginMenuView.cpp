@@ -153,6 +153,13 @@ void LoginMenuView::onUserNameChanged() {
   if (std::exchange(isTickFilledIn_, false)) rememberMe_->toggleOff();
 }
 
+bool LoginMenuView::isAsFilledIn(const Input& input) const {
+  const LocalLoginStoreVO& logins = LocalLoginStoreVO::getInstance();
+  const std::string filledIn =
+      input == userNameInput_ ? logins.getLastUserName() : logins.getUserPassword(filledInFor_).value_or("");
+  return !input->userInputted() && input->text() == filledIn;
+}
+
 bool LoginMenuView::savePassword() const { return !rememberMe_->isOnFirstFrame(); }
 
 // ---- Typing
@@ -163,17 +170,26 @@ void LoginMenuView::awaitTyping() {
   enableKeyboardManager();
 }
 
-void LoginMenuView::goToOtherField() {
-  const Input other = curInputTextComponent() == userNameInput_ ? passwordInput_ : userNameInput_;
-  if (!other->enabled()) return;
+void LoginMenuView::selectNextField() {
+  Input next = curInputTextComponent() == userNameInput_ ? passwordInput_ : userNameInput_;
+  // Nobody sees yet which one waits.
+  for (const Input& waiting : {userNameInput_, passwordInput_})
+    if (waiting == curInputTextComponent() && !waiting->isSelected()) next = waiting;
+  if (!next->enabled()) return;
   fillInPassword();
-  typeInto(other);
-  other->selected();
+  typeInto(next);
+  next->selected();
+}
+
+void LoginMenuView::appendCharacterToCurInputTextComponent(const std::string& character) {
+  for (const Input& input : {userNameInput_, passwordInput_})
+    if (input == curInputTextComponent() && input->enabled() && isAsFilledIn(input)) input->write("");
+  QMView::appendCharacterToCurInputTextComponent(character);
 }
 
 void LoginMenuView::onKeyboardManagerKeyDown(const common::CustomEvent& event) {
   if (common::EventBody::in<stage::KeyboardEvent>(event.eventBody())->keyCode() == stage::keys::TAB)
-    return goToOtherField();
+    return selectNextField();
   QMView::onKeyboardManagerKeyDown(event);
 }
 

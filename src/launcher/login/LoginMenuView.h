@@ -21,6 +21,8 @@ class LoginMenuView : public common::QMView {
   void setupMe();
   void enable() override;
   void onKeyboardClosed() override;
+  // The first letter takes the place of what was filled in.
+  void appendCharacterToCurInputTextComponent(const std::string& character) override;
   void reenable();
 
   // As they stood when Login was pressed; an empty field gives its prompt.
@@ -44,9 +46,11 @@ class LoginMenuView : public common::QMView {
   // With what the device remembers of the name in the field.
   void fillInPassword();
   void onUserNameChanged();
+  // Whether nobody has typed into it since.
+  bool isAsFilledIn(const Input& input) const;
   // What is typed goes into the first empty field. The return key is always heard.
   void awaitTyping();
-  void goToOtherField();
+  void selectNextField();
 
   Input userNameInput_;
   Input passwordInput_;

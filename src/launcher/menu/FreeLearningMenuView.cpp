@@ -81,7 +81,6 @@ void FreeLearningMenuView::setupMe() {
   addChild(nodeViewLayer_);
   createHandPrompt();
 
-  requestOwnScoresOfNode();
   displayNode();
   if (record().spellingPopupNode)
     openSpellingPopup(record().spellingPopupNode, record().spellingPopupNodeIndex);
@@ -98,20 +97,22 @@ void FreeLearningMenuView::restrictRoot() {
 
 void FreeLearningMenuView::createHandPrompt() {
   handAnimation_ = stage::make<GesturePrompt>();
-  handAnimation_->setupGesturePrompt(spriteRipper, "HandAnimationName", translatePoint(HAND.x, HAND.y));
+  handAnimation_->setupGesturePrompt(spriteRipper, GesturePrompt::HAND_ANIMATION_NAME,
+                                     translatePoint(HAND.x, HAND.y));
   addComponent(handAnimation_);
   addEventListener(MainMenuNodeView::EVENT_INACTIVITY, handAnimation_.get(),
                    &GesturePrompt::runHandAnimation);
   addEventListener(MainMenuNodeView::EVENT_ACTIVITY, handAnimation_.get(), &GesturePrompt::stopHandAnimation);
 }
 
-// They come with those of its neighbours, for which nobody has asked when the menu opens at this node.
+// They come with those of its neighbours, for which nobody has asked when the menu was opened below them.
 void FreeLearningMenuView::requestOwnScoresOfNode() {
   DataMenuNode* parent = record().curNode->parent();
-  if (!parent->isRoot()) parent->requestNodeMenuData();
+  if (!parent->isRoot() && !parent->isPopulated()) parent->requestNodeMenuData();
 }
 
 void FreeLearningMenuView::displayNode() {
+  requestOwnScoresOfNode();
   const stage::Ref<NoDataMenuNode> node = record().curNode;
   if (auto* dataNode = dynamic_cast<DataMenuNode*>(node.get())) dataNode->requestNodeMenuData();
   clearSingleComponent(curNodeView_, true);

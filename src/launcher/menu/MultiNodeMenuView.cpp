@@ -1,5 +1,6 @@
 #include "launcher/menu/MultiNodeMenuView.h"
 
+#include "launcher/menu/panes/ListDotsComponent.h"
 #include "launcher/menu/tiles/FolderProgressComponent.h"
 
 namespace launcher {
@@ -8,6 +9,8 @@ namespace {
 
 // In design units
 constexpr stage::Point PROGRESS = {400, 204};
+// Between the board's left edge and the panes; their upper right corner.
+constexpr stage::Point DOTS = {87, 428};
 
 }  // namespace
 
@@ -33,6 +36,14 @@ void MultiNodeMenuView::populateView() {
     componentsAr.push_back(pane);
   }
   keepPlaceOf(verticalScroll_);
+  if (!verticalScroll_->scrollLocked()) createDots();
+}
+
+void MultiNodeMenuView::createDots() {
+  const auto dots = stage::make<ListDotsComponent>(pictures(), verticalScroll_);
+  dots->setRotation(90);
+  dots->setPosition(translatePoint(DOTS.x, DOTS.y, false));
+  addComponent(dots);
 }
 
 }  // namespace launcher

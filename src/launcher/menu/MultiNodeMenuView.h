@@ -10,8 +10,8 @@ namespace launcher {
 // of the subject is done.
 class MultiNodeMenuView : public NodeMenuView {
  protected:
-  // Where the panes stand, in design units.
-  static constexpr stage::Rectangle LIST = {90, 340, 840, 450};
+  // Where the panes stand, in design units. They end at the edge of the board.
+  static constexpr stage::Rectangle LIST = {90, 340, NodeScrollPaneComponent::Layout().maskWidth, 450};
 
   // The background is a frame of the ripper. `menuSpacing` is the room between the panes, in design units.
   MultiNodeMenuView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper,
@@ -24,6 +24,9 @@ class MultiNodeMenuView : public NodeMenuView {
   virtual stage::Ref<NodeHorizontalScrollPaneComponent> createPane(DataMenuNode& folder) = 0;
 
  private:
+  // They tell of the panes that don't fit.
+  void createDots();
+
   std::string background_;
   double menuSpacing_;
   stage::Ref<common::VerticalGestureMenu> verticalScroll_;

@@ -42,7 +42,7 @@ stage::Ref<common::SpinnerComponent> NodeMenuView::createSpinner(double x, doubl
 }
 
 stage::Ref<common::StaticSpriteComponent> NodeMenuView::createBackground(std::string_view frameName) {
-  return createStaticSprite(frameName, nullptr, BACKGROUND_X, 0);
+  return createStaticSprite(frameName, {BACKGROUND_X, 0});
 }
 
 void NodeMenuView::clearSpinners() {
@@ -70,8 +70,7 @@ void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, in
 }
 
 void NodeMenuView::clearComponentData() {
-  if (const auto list = std::exchange(list_, nullptr))
-    if (const auto visible = list->determineVisibleSet()) keepPlace(visible->startIndex);
+  if (const auto list = std::exchange(list_, nullptr)) keepPlace(list->index());
   isWaitingForData_ = false;
   spinnersAr_.clear();
   QMComponent::clearComponentData();

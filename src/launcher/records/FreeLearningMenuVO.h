@@ -37,7 +37,7 @@ class FreeLearningMenuVO : public common::Singleton<FreeLearningMenuVO> {
   int spellingPopupNodeIndex = 0;
   // Whether the folder of spelling lists is shown as a grid of all.
   bool viewAll = false;
-  // Where the student has left the lists of the menu: the place of the item that stood first, by the name
+  // Where the student has left the lists of the menu: the item to which each was brought last, by the name
   // that the view gives its list.
   std::map<std::string, int> firstShownItem;
 

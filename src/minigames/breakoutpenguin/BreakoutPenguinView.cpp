@@ -16,13 +16,13 @@ using stage::Point;
 namespace {
 
 constexpr ExerciseAsset ASSETS[] = {
-    {"Background", "assets.breakoutpenguin.Background", ExerciseAsset::BACKGROUND},
-    {"Bouncer", "Bouncer", ExerciseAsset::CLIP, PaddleComponent::PADDLE_NAME},
-    {"Penguin", "assets.breakoutpenguin.Penguin", ExerciseAsset::CLIP, PenguinComponent::PENGUIN_NAME},
-    {"Ball", "Ball", ExerciseAsset::CLIP, BallComponent::BALL_NAME},
-    {"Block", "Block", ExerciseAsset::CLIP, BlockComponent::BLOCK_NAME},
-    {"LeftSide", "LeftSide", ExerciseAsset::CLIP, LeftSideComponent::SIDE_NAME},
-    {"RightSide", "RightSide", ExerciseAsset::CLIP, RightSideComponent::SIDE_NAME},
+    {"assets.breakoutpenguin.Background", ExerciseAsset::BACKGROUND},
+    {"Bouncer", ExerciseAsset::CLIP, PaddleComponent::PADDLE_NAME},
+    {"assets.breakoutpenguin.Penguin", ExerciseAsset::CLIP, PenguinComponent::PENGUIN_NAME},
+    {"Ball", ExerciseAsset::CLIP, BallComponent::BALL_NAME},
+    {"Block", ExerciseAsset::CLIP, BlockComponent::BLOCK_NAME},
+    {"LeftSide", ExerciseAsset::CLIP, LeftSideComponent::SIDE_NAME},
+    {"RightSide", ExerciseAsset::CLIP, RightSideComponent::SIDE_NAME},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {

@@ -18,17 +18,16 @@ constexpr const char* RED_HIT_NAME = "redHitName";
 constexpr const char* CRAB_HIT_BOX = "CrabHitBox";
 
 constexpr ExerciseAsset ASSETS[] = {
-    {"Background", "assets.treasurecrab.Background", ExerciseAsset::BACKGROUND},
-    {"Treasure", "Treasure", ExerciseAsset::CLIP, TreasureComponent::TREASURE_COMPONENT_NAME},
-    {"Treasure", "Treasure", ExerciseAsset::CLIP,
-     BackgroundTreasureComponent::BACKGROUND_TREASURE_COMPONENT_NAME, 0.5},
-    {"Penguin", "assets.treasurecrab.Penguin", ExerciseAsset::CLIP,
+    {"assets.treasurecrab.Background", ExerciseAsset::BACKGROUND},
+    {"Treasure", ExerciseAsset::CLIP, TreasureComponent::TREASURE_COMPONENT_NAME},
+    {"Treasure", ExerciseAsset::CLIP, BackgroundTreasureComponent::BACKGROUND_TREASURE_COMPONENT_NAME, 0.5},
+    {"assets.treasurecrab.Penguin", ExerciseAsset::CLIP,
      BackgroundPenguinComponent::BACKGROUND_PENGUIN_COMPONENT_NAME},
-    {"Crab", "Crab", ExerciseAsset::CLIP, CrabComponent::CRAB_COMPONENT_NAME},
-    {"CrabHurt", "CrabHurt", ExerciseAsset::CLIP, CrabComponent::CRAB_COMPONENT_HURT},
-    {"BasketCatch", "BasketCatch", ExerciseAsset::CLIP, BasketComponent::BASKET_COMPONENT_NAME},
-    {"RedHit", "RedHit", ExerciseAsset::SPRITE, RED_HIT_NAME},
-    {"CrabHitBox", "CrabHitBox", ExerciseAsset::SPRITE, CRAB_HIT_BOX},
+    {"Crab", ExerciseAsset::CLIP, CrabComponent::CRAB_COMPONENT_NAME},
+    {"CrabHurt", ExerciseAsset::CLIP, CrabComponent::CRAB_COMPONENT_HURT},
+    {"BasketCatch", ExerciseAsset::CLIP, BasketComponent::BASKET_COMPONENT_NAME},
+    {"RedHit", ExerciseAsset::SPRITE, RED_HIT_NAME},
+    {"CrabHitBox", ExerciseAsset::SPRITE, CRAB_HIT_BOX},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -78,7 +77,7 @@ void TreasureCrabView::buildGame() {
 void TreasureCrabView::createPenguins() {
   for (const Point place : PENGUINS) {
     const auto penguin = createAnimatedSprite<BackgroundPenguinComponent>(
-        BackgroundPenguinComponent::BACKGROUND_PENGUIN_COMPONENT_NAME, nullptr, place.x, place.y);
+        BackgroundPenguinComponent::BACKGROUND_PENGUIN_COMPONENT_NAME, place);
     penguin->id = static_cast<int>(bgPenguinAr_.size());
     bgPenguinAr_.push_back(penguin);
 
@@ -93,15 +92,14 @@ void TreasureCrabView::createPenguins() {
 void TreasureCrabView::createCrab() {
   fallingTreasureLayer_ = stage::make<stage::Container>();
   gameStage()->addChild(fallingTreasureLayer_);
-  hitBox_ = createStaticSprite(CRAB_HIT_BOX, nullptr);
+  hitBox_ = createStaticSprite(CRAB_HIT_BOX);
   hitBox_->setVisible(false);
-  basket_ = createAnimatedSprite<BasketComponent>(BasketComponent::BASKET_COMPONENT_NAME, nullptr, BASKET.x,
-                                                  BASKET.y);
-  crab_ = createAnimatedSprite<CrabComponent>(CrabComponent::CRAB_COMPONENT_NAME, nullptr, CRAB.x, CRAB.y);
+  basket_ = createAnimatedSprite<BasketComponent>(BasketComponent::BASKET_COMPONENT_NAME, BASKET);
+  crab_ = createAnimatedSprite<CrabComponent>(CrabComponent::CRAB_COMPONENT_NAME, CRAB);
 }
 
 void TreasureCrabView::createRedHit() {
-  redHit_ = createStaticSprite(RED_HIT_NAME, nullptr);
+  redHit_ = createStaticSprite(RED_HIT_NAME);
   centreMC(redHit_);
   redHit_->setVisible(false);
 }

@@ -21,14 +21,13 @@ constexpr const char* BUSH_MIDDLE_NAME = "bushMiddleName";
 constexpr const char* BUSH_BOTTOM_NAME = "bushBottomName";
 
 constexpr ExerciseAsset ASSETS[] = {
-    {"ThrownObjects", "ThrownObjects", ExerciseAsset::CLIP,
-     ThrownItemsComponent::THROWN_ITEMS_COMPONENT_NAME},
-    {"PiratePenguins", "PiratePenguins", ExerciseAsset::CLIP, PirateComponent::PIRATE_COMPONENT_NAME},
-    {"Background", "assets.whackapirate.Background", ExerciseAsset::SPRITE, BACKGROUND_NAME},
-    {"BushTop", "BushTop", ExerciseAsset::SPRITE, BUSH_TOP_NAME},
-    {"BushMiddle", "BushMiddle", ExerciseAsset::SPRITE, BUSH_MIDDLE_NAME},
-    {"BushBottom", "BushBottom", ExerciseAsset::SPRITE, BUSH_BOTTOM_NAME},
-    {"Hammer", "Hammer", ExerciseAsset::CLIP, MalletComponent::MALLET_COMPONENT_NAME},
+    {"ThrownObjects", ExerciseAsset::CLIP, ThrownItemsComponent::THROWN_ITEMS_COMPONENT_NAME},
+    {"PiratePenguins", ExerciseAsset::CLIP, PirateComponent::PIRATE_COMPONENT_NAME},
+    {"assets.whackapirate.Background", ExerciseAsset::SPRITE, BACKGROUND_NAME},
+    {"BushTop", ExerciseAsset::SPRITE, BUSH_TOP_NAME},
+    {"BushMiddle", ExerciseAsset::SPRITE, BUSH_MIDDLE_NAME},
+    {"BushBottom", ExerciseAsset::SPRITE, BUSH_BOTTOM_NAME},
+    {"Hammer", ExerciseAsset::CLIP, MalletComponent::MALLET_COMPONENT_NAME},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -77,12 +76,12 @@ void WhackAPirateView::buildGame() {
 }
 
 void WhackAPirateView::createForegroundLayers() {
-  createStaticSprite(BACKGROUND.picture, nullptr, BACKGROUND.place.x, BACKGROUND.place.y);
+  createStaticSprite(BACKGROUND.picture, BACKGROUND.place);
   for (const Layer& bushes : BUSHES) {
     const auto row = stage::make<stage::Container>();
     row->setPlace(translateX(bushes.place.x), translateY(bushes.place.y));
     gameStage()->addChild(row);
-    const auto picture = createStaticSprite(bushes.picture, nullptr);
+    const auto picture = createStaticSprite(bushes.picture);
     picture->setPlace(0, 0);
     row->addChild(picture);
     rows_.push_back(row);

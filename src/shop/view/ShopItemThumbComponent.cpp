@@ -44,7 +44,7 @@ void ShopItemThumbComponent::createPicture() {
   const double rescale = item_->itemType() == common::AvatarConsts::COLOURS ? COLOURS_RESCALE : 1;
   pictures()->ripInitMovieClip(common::DownloadedAssetsVO::getInstance().retrieveSwf(key), key, rescale,
                                rescale, false);
-  const auto picture = createStaticSprite(key + "1", nullptr);
+  const auto picture = createStaticSprite(key + "1");
   const double size = SIZE * scaleAmount();
   picture->setPosition({(size - picture->skinWidth()) / 2, (size - picture->skinHeight()) / 2});
 
@@ -65,7 +65,7 @@ void ShopItemThumbComponent::createPriceTag() {
 stage::Ref<common::StaticSpriteComponent> ShopItemThumbComponent::createBorder(const char* name,
                                                                                const char* libraryClass) {
   pictures()->ripSprite(art(libraryClass), name, 1, 1, false);
-  const auto border = createStaticSprite(name, nullptr);
+  const auto border = createStaticSprite(name);
   border->setVisible(false);
   return border;
 }

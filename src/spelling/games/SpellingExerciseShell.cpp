@@ -10,6 +10,7 @@
 #include "common/tools/events/ExerciseEvent.h"
 #include "common/tools/events/PopupEvent.h"
 #include "common/tools/sound/SoundManager.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/popups/NotificationPopupView.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
 #include "stage/time/Timers.h"
@@ -63,6 +64,7 @@ void SpellingExerciseShell::startExercise() {
 }
 
 void SpellingExerciseShell::prepareReport() {
+  if (std::exchange(isReported_, true)) return;
   updateExerciseVO();
   stopTimer();
   const stage::Callback<> showResults{this, [this] { sendEvent(ExerciseEvent::SHOW_RESULTS); }};
@@ -100,7 +102,13 @@ void SpellingExerciseShell::showPopup(const std::string& text, const char* voice
       ->addEventListener(common::PopupEvent::OK_CLICK, this, &SpellingExerciseShell::closePopup);
   whenRunning(std::exchange(afterVoice_, {}));
   speak({recording(voice)});
-  setVocalPlaylistCompleteFunc({this, &SpellingExerciseShell::closePopup});
+  setVocalPlaylistCompleteFunc({this, &SpellingExerciseShell::onPopupHeard});
+}
+
+// Whoever was just about to press OK would hit what lies below it.
+void SpellingExerciseShell::onPopupHeard() {
+  if (popup_.popup()) common::SecondTap::ignoreEverywhere(stage());
+  closePopup();
 }
 
 void SpellingExerciseShell::closePopup() {

@@ -46,7 +46,7 @@ class SpellingExerciseShell : public common::QMView {
   // them off.
   void begin();
   virtual void nextQuestion() = 0;
-  // All questions are answered. The results come when the game's end has been seen.
+  // All questions are answered. The results come once, when the game's end has been seen.
   void prepareReport();
   // The time for the score is over, whatever follows.
   void stopTimer();
@@ -90,6 +90,7 @@ class SpellingExerciseShell : public common::QMView {
  private:
   void showPopup(const std::string& text, const char* voice);
   void closePopup();
+  void onPopupHeard();
   // The module's own top, below the messages of the launcher.
   stage::Container* popupLayer();
   void startExercise();
@@ -102,6 +103,7 @@ class SpellingExerciseShell : public common::QMView {
   bool isRunning_ = false;
   bool isFirstRun_ = true;
   bool timeIsOver_ = false;
+  bool isReported_ = false;
   bool isToolbarLocked_ = false;
 };
 

@@ -1,6 +1,6 @@
 #include "stage/window/StillLayers.h"
 
-#include "stage/window/Blending.h"
+#include "stage/window/NewTexture.h"
 
 namespace stage {
 
@@ -8,8 +8,8 @@ namespace {
 
 // What stood still in so many pictures is worth being painted once more.
 constexpr int PATIENCE = 8;
-// What covers less of the window is not worth the memory of a picture.
-constexpr double SMALLEST_SHARE = 0.25;
+// So many times as much must be painted to be worth a picture, which is as large as the window.
+constexpr double WORTH = 1.5;
 
 }  // namespace
 
@@ -76,13 +76,11 @@ void StillLayers::paint(Layer& layer, const Triangles& triangles, std::size_t fr
   const bool isLowest = &layer == &below_;
   layer.place =
       isLowest ? SDL_Rect{0, 0, width_, height_} : triangles.bounds(fromBatch, toBatch, width_, height_);
-  if (layer.place.w * layer.place.h < width_ * height_ * SMALLEST_SHARE) return forget(layer);
+  if (triangles.area(fromBatch, toBatch) < layer.place.w * layer.place.h * WORTH) return forget(layer);
   if (!layer.texture)
-    layer.texture =
-        SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET, width_, height_);
+    layer.texture = newTexture(renderer_, SDL_TEXTUREACCESS_TARGET, width_, height_, false,
+                               isLowest ? SDL_BLENDMODE_NONE : over());
   if (!layer.texture) return forget(layer);
-  SDL_SetTextureBlendMode(layer.texture, isLowest ? SDL_BLENDMODE_NONE : over());
-  SDL_SetTextureScaleMode(layer.texture, SDL_ScaleModeNearest);
   SDL_Texture* target = SDL_GetRenderTarget(renderer_);
   SDL_SetRenderTarget(renderer_, layer.texture);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, isLowest ? 255 : 0);

@@ -2,7 +2,7 @@
 
 #include <stdexcept>
 
-#include "stage/window/Blending.h"
+#include "stage/window/NewTexture.h"
 
 namespace stage {
 
@@ -13,15 +13,12 @@ constexpr int ROW_STEP = 8;
 }  // namespace
 
 TexturePage::TexturePage(SDL_Renderer* renderer, int width, int height, bool smooth)
-    : texture_(
-          SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_STATIC, width, height)),
+    : texture_(newTexture(renderer, SDL_TEXTUREACCESS_STATIC, width, height, smooth)),
       width_(width),
       height_(height),
       smooth_(smooth),
       rows_{{0, height, {{0, width}}}} {
   if (!texture_) throw std::runtime_error(std::string("no texture: ") + SDL_GetError());
-  SDL_SetTextureBlendMode(texture_, over());
-  SDL_SetTextureScaleMode(texture_, smooth ? SDL_ScaleModeLinear : SDL_ScaleModeNearest);
 }
 
 TexturePage::~TexturePage() { close(); }

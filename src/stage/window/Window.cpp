@@ -6,6 +6,7 @@
 
 #include "stage/device/Application.h"
 #include "stage/drawing/VisibleChanges.h"
+#include "stage/window/NewTexture.h"
 
 namespace stage {
 
@@ -41,6 +42,8 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   if (seen && SDL_GetCurrentVideoDriver() == std::string_view("offscreen"))
     throw std::runtime_error("no display");
   fullScreen_ = options.fullScreen;
+  // Nothing here uses a buffer of depths, which would only make drawing slower.
+  SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
   const Uint32 flags = SDL_WINDOW_RESIZABLE | (fullScreen_ ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
   window_ = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
                              options.screenWidth, options.screenHeight, flags);
@@ -167,11 +170,9 @@ void Window::paintStage() {
 
 void Window::fillCanvas(bool exactly) {
   if (!canvas_) {
-    canvas_ = SDL_CreateTexture(renderer_, SDL_PIXELFORMAT_ARGB8888, SDL_TEXTUREACCESS_TARGET,
-                                stage_.stageWidth(), stage_.stageHeight());
+    canvas_ = newTexture(renderer_, SDL_TEXTUREACCESS_TARGET, stage_.stageWidth(), stage_.stageHeight(), true,
+                         SDL_BLENDMODE_NONE);
     need(canvas_, "texture");
-    SDL_SetTextureBlendMode(canvas_, SDL_BLENDMODE_NONE);
-    SDL_SetTextureScaleMode(canvas_, SDL_ScaleModeLinear);
   }
   SDL_SetRenderTarget(renderer_, canvas_);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
@@ -183,12 +184,23 @@ void Window::fillCanvas(bool exactly) {
 Ref<PixelBuffer> Window::picture() {
   paintStage();
   fillCanvas(true);
-  auto picture = make<PixelBuffer>(stage_.stageWidth(), stage_.stageHeight(), false);
   SDL_SetRenderTarget(renderer_, canvas_);
-  SDL_RenderReadPixels(renderer_, nullptr, SDL_PIXELFORMAT_ARGB8888, picture->pixels(), picture->width() * 4);
+  const Ref<PixelBuffer> picture = read(0, 0);
   SDL_SetRenderTarget(renderer_, nullptr);
-  picture->changed();
   exposed_ = true;
+  return picture;
+}
+
+Ref<PixelBuffer> Window::shown() {
+  draw();
+  return read(static_cast<int>(view_.left), static_cast<int>(view_.top));
+}
+
+Ref<PixelBuffer> Window::read(int left, int top) {
+  auto picture = make<PixelBuffer>(stage_.stageWidth(), stage_.stageHeight(), false);
+  const SDL_Rect place{left, top, picture->width(), picture->height()};
+  SDL_RenderReadPixels(renderer_, &place, SDL_PIXELFORMAT_ARGB8888, picture->pixels(), picture->width() * 4);
+  picture->changed();
   return picture;
 }
 

@@ -30,8 +30,10 @@ class Window {
   // May be called from any thread.
   void wake();
 
-  // The stage as the window shows it.
+  // The whole stage painted anew, with nothing that was kept of earlier frames.
   Ref<PixelBuffer> picture();
+  // What stands in the window when all changes are drawn; only a hidden one still tells.
+  Ref<PixelBuffer> shown();
 
  private:
   void fill(std::uint32_t colour);
@@ -41,6 +43,8 @@ class Window {
   void showCursor();
   void paintStage();
   void fillCanvas(bool exactly);
+  // That part of what was drawn last which is as large as the stage.
+  Ref<PixelBuffer> read(int left, int top);
 
   Stage& stage_;
   Input& input_;

@@ -36,16 +36,11 @@ void TMTaskProxy::downloadTasks(bool isLoadingCompletedTasks, int page) {
   const auto onReply = [this, isLoadingCompletedTasks](const common::APIRequest& reply) {
     read(reply.responseJSON(), isLoadingCompletedTasks);
   };
-  // Nobody is kept in a menu without tasks.
-  const auto onFailure = [isLoadingCompletedTasks](const common::APIRequest&) {
-    if (!isLoadingCompletedTasks) TaskModuleVO::getInstance().incompleteTaskCount = 0;
-  };
   sendNotification(F::SHOW_SAVING_POPUP, PopupConsts::LOADING_DATA_MSG);
   send(stage::make<TMTaskRequest>(isLoadingCompletedTasks, common::UserVO::getInstance().id(), page),
        {.onSuccess = {this, onReply},
         .error = common::QMError("Error loading Task data (TaskMenu)"),
-        .popupText = PopupConsts::TASK_MENU_LOAD_TASK_DATA_ERROR,
-        .onFailure = {this, onFailure}});
+        .popupText = PopupConsts::TASK_MENU_LOAD_TASK_DATA_ERROR});
 }
 
 void TMTaskProxy::read(const stage::Value& reply, bool areCompleted) {

@@ -95,7 +95,7 @@ void TMExerciseManager::populateListComponent() {
 }
 
 void TMExerciseManager::createList() {
-  scrollTrack_ = createStaticSprite(SCROLL_TRACK, nullptr);
+  scrollTrack_ = createStaticSprite(SCROLL_TRACK);
   scrollTrack_->setPlace(getStageWidth() - x() - scrollTrack_->width(),
                          getStageHeight() - y() - scrollTrack_->height());
   setChildIndex(scrollTrack_, 0);

@@ -82,18 +82,18 @@ void TMExerciseSelectBtnComponent::setupTMExerciseSelectBtnComponent(
   setupLockedAnimAr();
   setArrayIndex(index);
   tmExerciseObj_ = exercise;
-  const auto strip = createAnimatedSprite(STATUS_STRIP, nullptr);
+  const auto strip = createAnimatedSprite(STATUS_STRIP);
   strip->overrideCurAnimFrame(exercise->isComplete() ? COMPLETE_FRAME_NUM : INCOMPLETE_FRAME_NUM);
   strip->freezeAnim();
   createTrophy();
   createLabel();
   createMarker();
   if (exercise->isPlayableOnThisDevice()) {
-    sign_ = createStaticSprite(exercise->isComplete() ? REPLAY_ICON : PLAY_ICON, nullptr, UNSCALED_TROPHY_X,
-                               UNSCALED_TROPHY_Y);
+    sign_ = createStaticSprite(exercise->isComplete() ? REPLAY_ICON : PLAY_ICON,
+                               {UNSCALED_TROPHY_X, UNSCALED_TROPHY_Y});
     sign_->setVisible(false);
   } else {
-    createStaticSprite(OVERLAY, nullptr);
+    createStaticSprite(OVERLAY);
   }
 }
 
@@ -118,7 +118,7 @@ void TMExerciseSelectBtnComponent::createLabel() {
 
 void TMExerciseSelectBtnComponent::createMarker() {
   if (!tmExerciseObj_->isPlayableOnThisDevice()) {
-    const auto icon = createStaticSprite(BROWSER_EXERCISE_ICON, nullptr, 0, BROWSER_EXERCISE_ICON_Y);
+    const auto icon = createStaticSprite(BROWSER_EXERCISE_ICON, {0, BROWSER_EXERCISE_ICON_Y});
     return icon->setX(leftOfRightEdge(*icon));
   }
   const auto flag = stage::make<TMSubjectFlagComponent>();

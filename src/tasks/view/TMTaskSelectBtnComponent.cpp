@@ -33,9 +33,9 @@ void TMTaskSelectBtnComponent::setupTMTaskSelectBtnComponent(common::SpriteRippe
   setArrayIndex(index);
   taskId_ = tasks.taskObjsAr[index].task_id;
   if (!tasks.isOnIncompleteTab)
-    createStaticSprite(COMPLETED_ICON, nullptr, COMPLETED_ICON_PLACE.x, COMPLETED_ICON_PLACE.y);
+    createStaticSprite(COMPLETED_ICON, COMPLETED_ICON_PLACE);
   else if (tasks.isTaskLocked(index))
-    createStaticSprite(LOCKED_ICON, nullptr, LOCKED_ICON_PLACE.x, LOCKED_ICON_PLACE.y);
+    createStaticSprite(LOCKED_ICON, LOCKED_ICON_PLACE);
   createLabel(tasks.taskObjsAr[index].name);
 }
 

@@ -75,7 +75,7 @@ TKWorldSelectMenu::TKWorldSelectMenu(common::SpriteRipper* spriteRipper) {
   drawFrom(spriteRipper);
   int worldNum = 0;
   for (const WorldBtn& place : WORLD_BTNS) {
-    const auto button = createButton(place.sprite, nullptr, place.x, WORLD_Y, true);
+    const auto button = createButton(place.sprite, {place.x, WORLD_Y}, true);
     button->data = ++worldNum;
     button->setClickSoundEffectName("");
     if (record().isWorldLocked(worldNum)) button->lockMe();
@@ -97,8 +97,8 @@ TKLevelSelectMenu::TKLevelSelectMenu(common::SpriteRipper* spriteRipper, int wor
   if (levels == 0) QMLogger::warning("TK - Tried to create a Level menu for an invalid World number");
   for (int i = 0; i < levels; ++i) {
     const auto tile = createAnimatedSprite<TKLevelSelectComponent>(
-        K::LEVEL_SELECT_BTN, nullptr, FIRST_LEVEL.x + i % COLUMNS * LEVEL_PITCH.x,
-        FIRST_LEVEL.y + i / COLUMNS * LEVEL_PITCH.y);
+        K::LEVEL_SELECT_BTN,
+        {FIRST_LEVEL.x + i % COLUMNS * LEVEL_PITCH.x, FIRST_LEVEL.y + i / COLUMNS * LEVEL_PITCH.y});
     tile->showLevel(i + 1, record().retrieveLevelStarRating(worldNum, i + 1),
                     record().isLevelLocked(worldNum, i + 1));
   }

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <vector>
 
 #include "child/visit/Visit.h"
@@ -10,7 +11,7 @@ namespace tour {
 // after each.
 struct Step {
   const char* title;
-  void (*act)(visit::Visit& visit);
+  std::function<void(visit::Visit& visit)> act;
 };
 
 // A visit of its own, from the login screen on. Each stands in a file of its own below chapters/ and enters
@@ -20,7 +21,7 @@ struct Chapter {
   std::vector<Step> steps;
   // Walked a second time on a tablet, for what is laid out differently there.
   bool alsoOnTablet = false;
-  // Draws every frame as a window does, not only the pictures.
+  // Walked in a hidden window, where every frame is drawn; the window must show what the pictures show.
   bool inWindow = false;
 
   // Sorted by name.

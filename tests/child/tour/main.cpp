@@ -4,6 +4,7 @@
 #include <filesystem>
 #include <iostream>
 
+#include "child/driver/Difference.h"
 #include "child/tour/Chapter.h"
 #include "mvc/Facade.h"
 
@@ -12,14 +13,23 @@
 //   tour DIR [CHAPTER ...]
 //
 // Writes a numbered picture of every screen to DIR and a line for each step, and ends with 0 only if every
-// step came out right. SCREEN=1920x1152 in the environment gives the stage another size; TRACE=1 tells who
-// hears each notification.
+// step came out right. In the environment
+//
+//   SCREEN=1920x1152  gives the stage another size
+//   WINDOW=1          walks all chapters as some always are, in a hidden window: every frame is drawn, and
+//                     what the window shows is held against each picture
+//   TRACE=1           tells who hears each notification
 
 namespace {
 
+// In shades of 255. What the window keeps of earlier frames was rounded to whole shades in another order, so
+// some pixels are off by up to 3, which nobody sees; where something is missing, most are off by dozens.
+constexpr int ROUNDING = 6;
+
 stage::StartOptions optionsFor(const tour::Chapter& chapter, bool onTablet) {
   stage::StartOptions options = stage::StartOptions::driven();
-  if (chapter.inWindow) options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
+  if (chapter.inWindow || std::getenv("WINDOW"))
+    options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
   if (const char* size = std::getenv("SCREEN"))
     std::sscanf(size, "%dx%d", &options.screenWidth, &options.screenHeight);
   if (onTablet) {
@@ -42,8 +52,23 @@ bool take(const tour::Step& step, visit::Visit& visit) {
   }
 }
 
+// Writes what it shows beside the picture if that is something else.
+bool windowShowsTheStage(visit::Visit& visit, const std::string& picture) {
+  const auto shown = visit.runtime().shown();
+  const driver::Difference wrong(*shown, *visit.runtime().picture(), ROUNDING);
+  if (wrong.pixels == 0) return true;
+  shown->writePng(picture + ".window.png");
+  const auto& [x, y, width, height] = wrong.place;
+  std::cout << "   WRONG: the window shows " << wrong.pixels << " other pixels within " << width << "x"
+            << height << " at " << x << ", " << y << std::endl;
+  return false;
+}
+
 bool walk(const tour::Chapter& chapter, const std::string& folder, bool onTablet) {
-  visit::Visit visit(optionsFor(chapter, onTablet), {"--whole-menu"});
+  const stage::StartOptions options = optionsFor(chapter, onTablet);
+  const bool inWindow = options.display == stage::StartOptions::Display::HIDDEN_WINDOW;
+  visit::Visit visit(options, {"--whole-menu"});
+  bool allShown = true;
   int number = 0;
   for (const tour::Step& step : chapter.steps) {
     char end[16];
@@ -51,10 +76,11 @@ bool walk(const tour::Chapter& chapter, const std::string& folder, bool onTablet
     const std::string picture = folder + "/" + chapter.name + (onTablet ? "-tablet" : "") + end;
     std::cout << picture << "  " << step.title << std::endl;
     const bool right = take(step, visit);
+    if (inWindow) allShown &= windowShowsTheStage(visit, picture);
     visit.child().writePicture(picture);
     if (!right) return false;
   }
-  return true;
+  return allShown;
 }
 
 }  // namespace

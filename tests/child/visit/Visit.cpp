@@ -20,6 +20,7 @@ namespace {
 
 constexpr double LONGEST_WAIT = 20'000;
 constexpr int SPELLING_LIST = 506;
+constexpr double USUAL_HEIGHT = 768;
 
 // None when no such text is shown.
 const stage::DisplayObject* labelBelow(const stage::Container& parent, std::string_view text) {
@@ -78,10 +79,11 @@ void Visit::tapText(std::string_view text) {
 }
 
 void Visit::reachTile(std::string_view name) {
+  const double size = runtime_.stage().stageHeight() / USUAL_HEIGHT;
   // The button of the tasks may cover the right end of the scroll.
-  const stage::Point place{runtime_.stage().stageWidth() / 2.0 - 100, 640};
-  constexpr double FREE = 130;
-  constexpr double LONGEST_PULL = 200;
+  const stage::Point place{runtime_.stage().stageWidth() / 2.0 - 100 * size, 640 * size};
+  const double free = 130 * size;
+  const double longestPull = 200 * size;
   awaitObject(name);
   child_.wait(2000);
   double last = 0;
@@ -89,9 +91,9 @@ void Visit::reachTile(std::string_view name) {
     const stage::Rectangle box = child_.find(name)->bounds(runtime_.stage());
     const double way = box.x + box.width / 2 - place.x;
     // At an end of the scroll it comes no nearer.
-    if (std::abs(way) < FREE || std::abs(way - last) < 1) return;
+    if (std::abs(way) < free || std::abs(way - last) < 1) return;
     last = way;
-    const double pull = std::clamp(way, -LONGEST_PULL, LONGEST_PULL);
+    const double pull = std::clamp(way, -longestPull, longestPull);
     child_.drag({place.x + pull / 2, place.y}, {place.x - pull / 2, place.y}, 300);
     child_.wait(1000);
   }
@@ -100,12 +102,13 @@ void Visit::reachTile(std::string_view name) {
 
 void Visit::reachIsland(std::string_view name) {
   const double width = runtime_.stage().stageWidth();
+  const double middle = runtime_.stage().stageHeight() / 2.0;
   awaitObject(name);
   child_.wait(1500);
   for (int flicks = 0; flicks < 6; ++flicks) {
     const stage::Rectangle box = child_.find(name)->bounds(runtime_.stage());
     if (box.x + box.width / 2 < width) return;
-    child_.drag({width * 0.7, 400}, {width * 0.3, 400}, 150);
+    child_.drag({width * 0.7, middle}, {width * 0.3, middle}, 150);
     child_.wait(1500);
   }
   throw std::runtime_error("this island can't be reached: " + std::string(name));

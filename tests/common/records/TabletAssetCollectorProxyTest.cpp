@@ -202,14 +202,16 @@ TEST_F(TabletAssetCollectorProxyTest, WithoutRoomInTheCacheTheFilesAreLoadedAllT
   cache.remove("support2");
 }
 
-TEST_F(TabletAssetCollectorProxyTest, ADamagedFileOfTheCacheIsDownloadedAgain) {
-  stage::wholefile::write(cache.resolve(WORDS + std::string("cat.mp3")), "damaged");
-  loadWords({"cat"});
+TEST_F(TabletAssetCollectorProxyTest, DamagedFilesOfTheCacheAreAllDownloadedAgain) {
+  for (const char* word : {"cat", "sun"})
+    stage::wholefile::write(cache.resolve(WORDS + std::string(word) + ".mp3"), "damaged");
+  loadWords({"cat", "dog", "sun"});
   ASSERT_TRUE(awaitPopup());
-  EXPECT_EQ(witness->popups.back(), PopupConsts::ASSET_LOAD_FROM_LOCAL_STORAGE_ERROR);
-  loadWords({"cat"});
+  EXPECT_THAT(witness->popups, ElementsAre(PopupConsts::ASSET_LOAD_FROM_LOCAL_STORAGE_ERROR));
+  loadWords({"cat", "dog", "sun"});
   ASSERT_TRUE(awaitSuccess());
   EXPECT_TRUE(loaded("cat"));
+  EXPECT_TRUE(loaded("sun"));
 }
 
 TEST_F(TabletAssetCollectorProxyTest, NamesFromTheServerCannotLeaveTheirFolder) {

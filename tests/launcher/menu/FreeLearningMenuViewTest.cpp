@@ -110,19 +110,23 @@ TEST_F(FreeLearningMenuViewTest, AfterAnExerciseTheSameGamesCanBePlayedAgain) {
   }
 }
 
-TEST_F(FreeLearningMenuViewTest, AfterAnExerciseTheSubjectShowsItsOwnProgress) {
-  DataMenuNode* spelling = server->open({"Year 1", "Spelling"});
-  for (const stage::Value& place :
-       {stage::Value(spelling),
-        stage::Value(stage::make<ViewAllNode>(server->open({"Year 1", "Spelling", "Term 1"})))}) {
-    select(place);
-    leaveAndReturn();
+TEST_F(FreeLearningMenuViewTest, AfterAnExerciseEachSubjectAndGroupShowsItsOwnProgress) {
+  const auto expectProgress = [&] {
     bool isKnown = false;
     const stage::Ref<NoDataMenuNode> node = record().curNode;
     dynamic_cast<DataMenuNode&>(*node).waitTillScoreIsPopulated(
         {menu.get(), [&](const DataMenuNode&) { isKnown = true; }});
     EXPECT_TRUE(isKnown) << node->title();
-  }
+  };
+  select(server->open({"Year 1", "Spelling"}));
+  leaveAndReturn();
+  expectProgress();
+  select(stage::make<ViewAllNode>(server->open({"Year 1", "Spelling", "Term 1"})));
+  leaveAndReturn();
+  expectProgress();
+  menu->onMenuBackBtn();
+  EXPECT_EQ(record().curNode->title(), "Spelling");
+  expectProgress();
 }
 
 TEST_F(FreeLearningMenuViewTest, OnlyWhatLeadsOutIsToldToTheMediator) {

@@ -109,6 +109,26 @@ TEST_F(IslandsTest, TheMainMenuShowsTheYearsFirstAndThenWhatWasLeft) {
   EXPECT_NEAR(x(BOOKS), FIRST_PLACE, 2);
 }
 
+TEST_F(IslandsTest, TheLastYearsStandWhereTheyWereLeftEachTime) {
+  using F = App1LauncherFacade;
+  constexpr const char* LAST_YEAR = "MainMenuNodeScrollPaneComponent.Year9Btn";
+  for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
+    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
+  menu->open({});
+  const auto place = [&] { return user.find(LAST_YEAR)->bounds(runtime.stage()).x; };
+  auto view = show<MainMenuNodeView>(menu->root);
+  for (int i = 0; i < 3; ++i) {
+    user.drag({500, 650}, {300, 650}, 300);
+    user.wait(1100);
+  }
+  const double left = place();
+  for (int visit = 0; visit < 3; ++visit) {
+    view->clearComponentData();
+    view = show<MainMenuNodeView>(menu->root);
+    EXPECT_NEAR(place(), left, 2) << visit;
+  }
+}
+
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
   show<SubjectNodeMenuView>(menu->open({"Year 2"}));
@@ -136,10 +156,27 @@ TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   EXPECT_EQ(told.size(), 3u);
 }
 
+TEST_F(IslandsTest, TheChosenIslandStandsInTheMiddleWhenTheStudentComesBack) {
+  keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
+  DataMenuNode* year = menu->open({"Year 2"});
+  auto view = show<SubjectNodeMenuView>(year);
+  user.click({1000, 400});
+  view->closeView();
+  view = show<SubjectNodeMenuView>(year);
+  user.click(MIDDLE);
+  EXPECT_THAT(told, ElementsAre("Grammar", "Grammar"));
+  swipe(SKY, -150);
+  view->closeView();
+  show<SubjectNodeMenuView>(year);
+  user.click(MIDDLE);
+  EXPECT_EQ(told.back(), "Writing") << "nothing was chosen after the swipe";
+}
+
 TEST_F(IslandsTest, TheArcadeHasAnIslandForEachGameThatIsThere) {
   using F = App1LauncherFacade;
   for (const char* notification : {F::LOAD_PENPEN_MODULE, F::LOAD_TURTLE_KNOCK_MODULE})
     common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
+  ArcadeNodeMenuView::rip(*screen->ripper());
   std::vector<std::string> games;
   screen->addEventListener(ArcadeNodeMenuView::LOAD_ARCADE_GAME,
                            {screen.get(), [&](stage::Event& event) {

@@ -9,6 +9,7 @@
 #include "launcher/menu/nodes/Places.h"
 #include "launcher/menu/tiles/CompreExerciseNodeGraphic.h"
 #include "launcher/menu/tiles/GrammarExerciseNodeGraphic.h"
+#include "launcher/menu/tiles/PaginationComponent.h"
 #include "launcher/menu/tiles/SpellingFolderNodeGraphic.h"
 
 using testing::ElementsAre;
@@ -38,6 +39,22 @@ TEST_F(ListsTest, ALongGroupEndsInATileThatLeadsToAll) {
   runtime.stage().addChild(screen);
   show<SpellingNodeViewAllMenuView>(tag->node);
   EXPECT_THAT(rows(), ElementsAre(4, 4, 4, 2));
+}
+
+TEST_F(ListsTest, DotsTellWhereTheGroupsAndTheirRowsStand) {
+  show<SpellingNodeMenuView>(menu->open({"Year 2", "Spelling"}));
+  const auto marked = [this] {
+    std::vector<int> dots;
+    for (const auto* each : all<PaginationComponent>())
+      for (int i = 0; i < each->childCount(); ++i)
+        if (dynamic_cast<const common::AnimatedSpriteComponent&>(*each->childAt(i)).getCurAnimFrame() == 1)
+          dots.push_back(i);
+    return dots;
+  };
+  EXPECT_THAT(marked(), ElementsAre(0, 0, 0)) << "the third term has two lists";
+  user.drag({500, 700}, {500, 500}, 150);
+  user.wait(1500);
+  EXPECT_THAT(marked(), ElementsAre(0, 0, 2));
 }
 
 TEST_F(ListsTest, AListStandsWhereItWasLeft) {

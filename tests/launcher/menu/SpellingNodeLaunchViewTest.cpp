@@ -26,6 +26,8 @@ class SpellingNodeLaunchViewTest : public MenuViewTest {
 TEST_F(SpellingNodeLaunchViewTest, TabsShowTheirGamesAndAreRemembered) {
   const auto popup = show<SpellingNodeLaunchView>(list, 1);
   EXPECT_EQ(recorded(), 1);
+  const auto texts = all<common::FteTextComponent>();
+  EXPECT_TRUE(std::ranges::any_of(texts, [this](const auto* text) { return text->text() == list->title(); }));
   user.click(FIRST_GAME);
   clickTab(2);
   user.click(FIRST_GAME);

@@ -2,6 +2,7 @@
 #include "common/records/SharedExerciseResultsVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "spelling/Lesson.h"
+#include "spelling/games/SpellingExerciseShell.h"
 
 namespace spelling {
 namespace {
@@ -78,6 +79,20 @@ TEST_F(Lesson, TokensOnlyGoToSafeServers) {
     module->initFromBrowserPreloader(stage::Record{{"id", 1}, {"mainURL", address}});
     EXPECT_EQ(common::QMRequestConsts::QM_CURRENT_SERVER, school->address());
   }
+}
+
+TEST_F(Lesson, ATapThatWasMeantForOkIsNoAnswer) {
+  begin(103);
+  const auto& questions = exercise.questionsArray;
+  const std::string wrong = questions[exercise.currentCorrectAnswer == questions[0].word].word;
+  dynamic_cast<SpellingExerciseShell&>(*module->curView()).showInfoPopup();
+  ASSERT_TRUE(sees(OK));
+  ASSERT_TRUE(await([this] { return !sees(OK); })) << "the voice closes it";
+  user.click(wrong);
+  EXPECT_EQ(exercise.wrongCount, 0);
+  user.wait(600);
+  user.click(wrong);
+  EXPECT_EQ(exercise.wrongCount, 1);
 }
 
 TEST_F(Lesson, CancelEndsTheLoading) {

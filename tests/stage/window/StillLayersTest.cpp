@@ -1,5 +1,4 @@
-#include <SDL.h>
-
+#include "child/driver/Difference.h"
 #include "stage/Runtime.h"
 #include "stage/display/Bitmap.h"
 
@@ -31,24 +30,11 @@ class StillLayersTest : public testing::Test {
     return make<Bitmap>(make<PixelBuffer>(width, height, true, colour), true);
   }
 
-  // What stands in the window.
-  std::vector<std::uint32_t> shown() {
-    std::vector<std::uint32_t> pixels(WIDTH * HEIGHT);
-    SDL_RenderReadPixels(SDL_GetRenderer(SDL_GetWindowFromID(1)), nullptr, SDL_PIXELFORMAT_ARGB8888,
-                         pixels.data(), WIDTH * 4);
-    return pixels;
-  }
-
   // The window shows what is painted anew from the whole tree; shades may be off by one.
   void expectAllIsShown(const char* when) {
     runtime.pass(Loop::STEP);
-    const std::vector<std::uint32_t> pixels = shown();
-    const Ref<PixelBuffer> wanted = runtime.picture();
-    int wrong = 0;
-    for (int i = 0; i < WIDTH * HEIGHT; ++i)
-      for (int shift = 0; shift < 24; shift += 8)
-        wrong += std::abs(int(pixels[i] >> shift & 0xFF) - int(wanted->pixels()[i] >> shift & 0xFF)) > 2;
-    EXPECT_EQ(wrong, 0) << when;
+    const Ref<PixelBuffer> shown = runtime.shown();
+    EXPECT_EQ(driver::Difference(*shown, *runtime.picture(), 2).pixels, 0) << when;
   }
 
   void moveFor(int frames) {
@@ -68,6 +54,17 @@ TEST_F(StillLayersTest, MotionBetweenStillThingsShowsAsIfAllWereDrawn) {
   moveFor(30);
   ball->setX(ball->x() + 3);
   expectAllIsShown("while it moves");
+}
+
+// Small pictures share a page.
+TEST_F(StillLayersTest, TheLowestAndTheHighestMayComeFromOnePage) {
+  runtime.stage().removeChild(pane);
+  runtime.stage().addChildAt(filled(60, 60, 0xFFFFFFFF), 0);
+  sky->setX(30);
+  moveFor(20);
+  sky->setX(40);
+  moveFor(20);
+  expectAllIsShown("when what lies below was kept a second time");
 }
 
 TEST_F(StillLayersTest, WhatWasStillMayChange) {

@@ -163,6 +163,21 @@ TEST_F(TaskModuleTest, AnExerciseShowsItsLatestScoreAndWhetherItCanBePlayed) {
   EXPECT_THAT(frames(flags), ElementsAre(4, 4, 7, 6));
 }
 
+TEST_F(TaskModuleTest, AListThatIsPlayedInSeveralGamesNamesThem) {
+  const auto game = [](const char* title, const char* id) {
+    Value entry = exercise(title, "spelling");
+    entry.set("game_id", id);
+    return entry;
+  };
+  forget();
+  showTasks({task(12, "First")});
+  showExercises(
+      {game("Weather", "101"), game("Weather", "103"), game("Magic e", "103"), game("Weather", "7")});
+  start();
+  EXPECT_THAT(texts(), ElementsAre("First", "First", "+20", "0/4", "Weather: Alphabetical Word Monster",
+                                   "Weather: Static Words", "Magic e", "Weather"));
+}
+
 TEST_F(TaskModuleTest, TheChosenExerciseIsStartedInItsModule) {
   struct Way {
     const char* subject;
@@ -203,7 +218,7 @@ TEST_F(TaskModuleTest, TasksInOrderOpenOneByOne) {
   EXPECT_EQ(tasks.indexOfChosenTaskObj, 1);
 }
 
-TEST_F(TaskModuleTest, TheLockHoldsUntilAllIsDoneOrNothingCanBeShown) {
+TEST_F(TaskModuleTest, TheLockHoldsUntilAllIsDoneAlsoWhenTheTasksDoNotCome) {
   struct Case {
     const char* name;
     Value deed;
@@ -214,8 +229,8 @@ TEST_F(TaskModuleTest, TheLockHoldsUntilAllIsDoneOrNothingCanBeShown) {
   for (const Case& each :
        {Case{"two tasks", {}, true, ""},
         {"none left", Record{{"reply", R"({"data":[]})"}}, false, ""},
-        {"refused", Record{{"status", 500}}, false, PopupConsts::TASK_MENU_LOAD_TASK_DATA_ERROR},
-        {"unreadable", Record{{"reply", "[1,2]"}}, false, PopupConsts::TASK_MENU_LOAD_TASK_DATA_ERROR}}) {
+        {"refused", Record{{"status", 500}}, true, PopupConsts::TASK_MENU_LOAD_TASK_DATA_ERROR},
+        {"unreadable", Record{{"reply", "[1,2]"}}, true, PopupConsts::TASK_MENU_LOAD_TASK_DATA_ERROR}}) {
     SCOPED_TRACE(each.name);
     forget();
     if (each.deed.isNone())
@@ -232,6 +247,11 @@ TEST_F(TaskModuleTest, TheLockHoldsUntilAllIsDoneOrNothingCanBeShown) {
     }
     EXPECT_EQ(messages.back(), each.holds ? P::M2S_SHOW_ALERT_POPUP : P::M2S_EXIT_TASK_MODULE);
   }
+  forget();
+  showTasks({task(14, "Third")});
+  showExercises({exercise("Magic e", "spelling")});
+  tapButton(TO_DO);
+  EXPECT_THAT(texts(), Contains("Magic e")) << "the student can ask for them again";
 }
 
 TEST_F(TaskModuleTest, WhatDidNotComeCanBeAskedForAgain) {

@@ -15,6 +15,8 @@ struct SpellingGameObject {
   const char* requiredSounds;
   const char* spriteName;
   const char* gameSummary;
+  // Its small picture among the games of an own list
+  const char* iconName;
 
   std::string instrBaseURL() const { return std::string(baseURL) + "-instr"; }
   std::string infoBaseURL() const { return std::string(baseURL) + "-info"; }

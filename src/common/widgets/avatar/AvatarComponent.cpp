@@ -39,7 +39,7 @@ void AvatarComponent::createSilhouette() {
 
 void AvatarComponent::createShadow() {
   pictures()->ripSprite(art("AvatarShadow"), SHADOW, rescaleAmount_, rescaleAmount_, false);
-  createStaticSprite(SHADOW, nullptr);
+  createStaticSprite(SHADOW);
 }
 
 void AvatarComponent::addAllItems(const AvatarItemMap& avatarItemObjsDict) {

@@ -108,12 +108,14 @@ void AAGestureMenu::prevFrame() {
 
 void AAGestureMenu::snapToIndex(int index, int direction) {
   if (numItems() == 0) return;
-  snap_->to(isRow() ? "x" : "y", nearestRestingPlace(direction == -1 ? index + 1 : index));
+  index_ = direction == -1 ? index + 1 : index;
+  snap_->to(isRow() ? "x" : "y", nearestRestingPlace(index_));
 }
 
 void AAGestureMenu::standAtIndex(int index) {
   if (numItems() == 0) return;
   snap_->stop();
+  index_ = index;
   // Items may change their size with their place, so that only the second step meets it.
   for (int step = 0; step < 2; ++step) {
     moveLayerTo(nearestRestingPlace(index));

@@ -35,6 +35,8 @@ class AAGestureMenu : public GestureMenu {
   void snapToIndex(int index, int direction = 0);
   // The same without a movement.
   void standAtIndex(int index);
+  // Where it was brought last: standAtIndex() of it shows the same items again.
+  int index() const { return index_; }
   // A window full of items further, or back.
   void nextFrame();
   void prevFrame();
@@ -81,6 +83,7 @@ class AAGestureMenu : public GestureMenu {
   int lockOrientation_ = LOCK_CENTRE;
   bool restsOnItems_ = false;
   int displayableCount_ = 0;
+  int index_ = 0;
   RollingMean speed_{10};
   stage::Ref<stage::Tween> snap_;
 };

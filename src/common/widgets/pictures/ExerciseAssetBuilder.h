@@ -12,7 +12,7 @@ class ExerciseAssetBuilder : public AssetBuilder {
  public:
   ExerciseAssetBuilder(std::string_view assetBuilderName, std::span<const ExerciseAsset> assets)
       : AssetBuilder(assetBuilderName) {
-    for (const ExerciseAsset& asset : assets) classListObj[asset.key] = asset.libraryClass;
+    for (const ExerciseAsset& asset : assets) classListObj[std::string(asset.key())] = asset.libraryClass;
   }
 };
 

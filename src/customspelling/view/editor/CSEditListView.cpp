@@ -189,10 +189,8 @@ void CSEditListView::handleFailedCheck() {
 }
 
 void CSEditListView::refuse(const char* warning) {
-  const bool isSaving = savesAfterCheck_;
+  refused_ = input()->isEmpty() ? "" : input()->text();
   forgetPlans();
-  // What is no word doesn't keep the others from being saved.
-  if (isSaving && grid_->numOfWords() >= CSConsts::MIN_WORDS_PER_LIST) return sendEvent(CREATE_LIST);
   showWarning(warning);
   selectInput();
 }
@@ -208,9 +206,8 @@ void CSEditListView::showWarning(const char* warning) {
   const double left = translateX(0) / scaleAmount();
   common::TextSettings red = writing(WARNING_SIZE, common::ColourConsts::WARNING_RED);
   red.maxWidth = WARNING_WIDTH;
-  warning_ = {
-      createStaticSprite(WARNING_ICON, nullptr, left + WARNING_ICON_PLACE.x, top + WARNING_ICON_PLACE.y),
-      createText(warning, left + WARNING_PLACE.x, top + WARNING_PLACE.y, red)};
+  warning_ = {createStaticSprite(WARNING_ICON, {left + WARNING_ICON_PLACE.x, top + WARNING_ICON_PLACE.y}),
+              createText(warning, left + WARNING_PLACE.x, top + WARNING_PLACE.y, red)};
 }
 
 void CSEditListView::clearWarning() {
@@ -267,9 +264,10 @@ void CSEditListView::pressWaitingKeys() {
 
 // ---- Saving
 
+// What is still in the field counts. Once it was refused, the list is saved without it.
 void CSEditListView::save() {
   if (isSaved()) return sendEvent(LOAD_MAIN_MENU);
-  savesAfterCheck_ = isChecking_ || !input()->isEmpty();
+  savesAfterCheck_ = isChecking_ || (!input()->isEmpty() && input()->text() != refused_);
   if (savesAfterCheck_) return submitInput();
   if (grid_->numOfWords() < CSConsts::MIN_WORDS_PER_LIST) return showWarning(WARNING_TOO_FEW_WORDS);
   sendEvent(CREATE_LIST);

@@ -103,6 +103,8 @@ class CSEditListView : public CSInputScreen<CSView> {
   bool isChecking_ = false;
   // The student pressed Save with a word in the field, which comes first.
   bool savesAfterCheck_ = false;
+  // What the field held when it was last refused.
+  std::string refused_;
   // Characters, and one of these two
   static constexpr const char* DELETE_KEY = "\b";
   static constexpr const char* RETURN_KEY = "\n";

@@ -17,12 +17,11 @@ void CSGameGridComponent::setupCSGameGrid(common::SpriteRipper* spriteRipper, do
   addEventListener(common::ButtonComponent::CLICK, this, &CSGameGridComponent::onClick);
 }
 
-stage::Ref<common::QMComponent> CSGameGridComponent::makePiece(const Game& game,
-                                                               const std::string& gameName) {
-  const std::string icon = gameName + "_gameGrid";
-  pictures()->ripSprite(art(game.icon), icon);
+stage::Ref<common::QMComponent> CSGameGridComponent::makePiece(const common::SpellingGameObject& game) {
+  const std::string icon = std::string(game.gameName) + "_gameGrid";
+  pictures()->ripSprite(art(game.iconName), icon);
   const auto button = stage::make<CSGameSelectBtnComponent>();
-  button->setupCSGameSelectBtnComponent(pictures(), game.id, gameName, icon);
+  button->setupCSGameSelectBtnComponent(pictures(), game.gameId, game.gameName, icon);
   buttons_.push_back(button);
   return button;
 }

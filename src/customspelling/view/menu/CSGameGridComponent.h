@@ -19,7 +19,7 @@ class CSGameGridComponent : public CSGameTable {
   void populateGameScores();
 
  protected:
-  stage::Ref<common::QMComponent> makePiece(const Game& game, const std::string& gameName) override;
+  stage::Ref<common::QMComponent> makePiece(const common::SpellingGameObject& game) override;
 
  private:
   void onClick(stage::Event& event);

@@ -7,33 +7,16 @@
 
 namespace customspelling {
 
-using Games = common::SpellingGameConsts;
-
-const CSGameTable::Game CSGameTable::GAMES[] = {
-    {Games::ID_ALPHABETICAL_WORD_MONSTER, "WordMonsterIcon"},
-    {Games::ID_FLOATING_WORDS_MOVING_ALPHABETICAL, "WordOrderIcon"},
-    {Games::ID_FLOATING_WORDS_STATIC, "StaticWordsIcon"},
-    {Games::ID_MEMORY_GAME, "MemoryGameIcon"},
-    {Games::ID_SNAP, "WordSnapIcon"},
-    {Games::ID_FLOATING_WORDS_MOVING, "FloatingWordsIcon"},
-    {Games::ID_WORD_FINDER, "WordFinderIcon"},
-    {Games::ID_WORD_BUILDER_1, "WordBuilder1Icon"},
-    {Games::ID_WORD_BUILDER_2, "WordBuilder2Icon"},
-    {Games::ID_JIGSAW, "JigsawIcon"},
-    {Games::ID_SPELL_THIS_WORD, "SpellThisWordIcon"},
-    {Games::ID_SENTENCE_JUMBLE, "SentenceJumbleIcon"},
-    {Games::ID_DICTATION, "DictationIcon"},
-    {Games::ID_FLASH_CARD, "FlashCardsIcon"},
-};
-
 void CSGameTable::fill(common::SpriteRipper* spriteRipper, double rowWidth) {
   drawFrom(spriteRipper);
-  const int count = std::size(GAMES);
-  for (int first = 0; first < count; first += form_.columns) {
+  const auto& all = common::SpellingGameConsts::gameObjsAr;
+  std::vector<common::SpellingGameObject> games(all.begin(), all.end());
+  std::ranges::sort(games, {}, &common::SpellingGameObject::gameId);
+  for (std::size_t first = 0; first < games.size(); first += form_.columns) {
     const auto row = stage::make<common::HBox>(form_.spacing, rowWidth);
-    for (int i = first; i < first + form_.columns; ++i) {
-      if (i < count)
-        row->addComponent(makePiece(GAMES[i], Games::getGameName(GAMES[i].id)));
+    for (std::size_t i = first; i < first + form_.columns; ++i) {
+      if (i < games.size())
+        row->addComponent(makePiece(games[i]));
       else
         row->addComponent(stage::make<common::EmptyBox>(form_.pieceSize.x, form_.pieceSize.y));
     }

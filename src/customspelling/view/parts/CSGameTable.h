@@ -1,19 +1,16 @@
 #pragma once
 
+#include "common/tools/objects/SpellingGameObject.h"
 #include "common/widgets/boxes/VBox.h"
 
 namespace customspelling {
 
-// The fourteen spelling games in rows, each with a piece of its own. The last row is filled up with room, so
-// that the columns stay in line. Sizes are in design units.
+// The spelling games in rows, by their ids, each with a piece of its own. The last row is filled up with
+// room, so that the columns stay in line. Sizes are in design units.
 class CSGameTable : public common::VBox {
  protected:
-  struct Game {
-    int id;
-    const char* icon;
-  };
   struct Form {
-    int columns;
+    std::size_t columns;
     double spacing;
     stage::Point pieceSize;
   };
@@ -21,11 +18,9 @@ class CSGameTable : public common::VBox {
   explicit CSGameTable(const Form& form) : VBox(form.spacing), form_(form) {}
 
   void fill(common::SpriteRipper* spriteRipper, double rowWidth);
-  virtual stage::Ref<common::QMComponent> makePiece(const Game& game, const std::string& gameName) = 0;
+  virtual stage::Ref<common::QMComponent> makePiece(const common::SpellingGameObject& game) = 0;
 
  private:
-  static const Game GAMES[14];
-
   Form form_;
 };
 

@@ -33,16 +33,16 @@ void CSEmailComponent::setupEmailComponent(common::SpriteRipper* spriteRipper,
   drawFrom(spriteRipper);
   setName(address->email());
   emailModel_ = address;
-  createButton(CHECKBOX_BTN, nullptr);
-  tick_ = createStaticSprite(TICK, nullptr, 4, 4);
+  createButton(CHECKBOX_BTN);
+  tick_ = createStaticSprite(TICK, {4, 4});
   setSelected(address->selected);
   const auto label = stage::make<CSLabel>(address->label(), FONT_SIZE, LABEL_WIDTH, 1);
   label->setPosition(placeOnGround(LABEL_X, 0));
   addComponent(label);
   if (!address->readOnly())
     createButton(
-        DELETE_BTN, nullptr,
-        LABEL_X + label->contentWidthOfWidestLine() / scaleAmount() + CSConsts::UNSCALED_BTN_X_BUFFER);
+        DELETE_BTN,
+        {LABEL_X + label->contentWidthOfWidestLine() / scaleAmount() + CSConsts::UNSCALED_BTN_X_BUFFER, 0});
   addEventListener(ButtonComponent::CLICK, this, &CSEmailComponent::onClick);
 }
 

@@ -27,8 +27,8 @@ void CSResultsCellComponent::setupCSResultsCellComponent(common::SpriteRipper* s
                                                          const CSListObject& list) {
   drawFrom(spriteRipper);
   setName(gameName);
-  createStaticSprite(BACKING, nullptr);
-  createStaticSprite(iconName, nullptr, 8, 8);
+  createStaticSprite(BACKING);
+  createStaticSprite(iconName, {8, 8});
 
   const int attempts = list.retrieveGameNumAttempts(gameId);
   const auto name = stage::make<CSLabel>(gameName, FONT_SIZE, NAME_WIDTH, 2);

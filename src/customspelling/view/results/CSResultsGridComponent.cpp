@@ -25,14 +25,13 @@ void CSResultsGridComponent::setupCSResultsGrid(common::SpriteRipper* spriteRipp
   fill(spriteRipper, rowWidth);
 }
 
-stage::Ref<common::QMComponent> CSResultsGridComponent::makePiece(const Game& game,
-                                                                  const std::string& gameName) {
-  const std::string icon = gameName + "_resultsCell";
-  pictures()->ripSprite(art(game.icon), icon, ICON_SIZE, ICON_SIZE);
+stage::Ref<common::QMComponent> CSResultsGridComponent::makePiece(const common::SpellingGameObject& game) {
+  const std::string icon = std::string(game.gameName) + "_resultsCell";
+  pictures()->ripSprite(art(game.iconName), icon, ICON_SIZE, ICON_SIZE);
   const CSListObject& list = *CSModuleVO::getInstance().currentListObj;
-  if (list.retrieveGameNumAttempts(game.id) > 0) haveRecordedAtLeastOneScore_ = true;
+  if (list.retrieveGameNumAttempts(game.gameId) > 0) haveRecordedAtLeastOneScore_ = true;
   const auto cell = stage::make<CSResultsCellComponent>();
-  cell->setupCSResultsCellComponent(pictures(), gameName, icon, game.id, list);
+  cell->setupCSResultsCellComponent(pictures(), game.gameName, icon, game.gameId, list);
   return cell;
 }
 

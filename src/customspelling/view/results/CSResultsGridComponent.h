@@ -16,7 +16,7 @@ class CSResultsGridComponent : public CSGameTable {
   bool haveRecordedAtLeastOneScore() const { return haveRecordedAtLeastOneScore_; }
 
  protected:
-  stage::Ref<common::QMComponent> makePiece(const Game& game, const std::string& gameName) override;
+  stage::Ref<common::QMComponent> makePiece(const common::SpellingGameObject& game) override;
 
  private:
   bool haveRecordedAtLeastOneScore_ = false;

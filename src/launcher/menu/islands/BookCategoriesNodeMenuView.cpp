@@ -30,7 +30,7 @@ void BookCategoriesNodeMenuView::onFloatingIslandSelected(int index) {
     return common::QMLogger::warning("The category, '" + key +
                                      "', could not be found in the menu JSON. Check your capitalisation and "
                                      "spelling.");
-  BooksMenuVO::getInstance().currentCategory = category;
+  BooksMenuVO::getInstance().chooseCategory(category);
   sendEvent(LOAD_BOOKS_MENU);
 }
 

@@ -54,7 +54,8 @@ FloatingIslandSelectionComponent* FloatingIslandMenuView::createFloatingIslandSe
 }
 
 void FloatingIslandMenuView::showIslands() {
-  activeIndex_ = std::clamp(keptPlace(), 0, std::max(0, static_cast<int>(floatingIslandsAr_.size()) - 1));
+  const int last = std::max(0, static_cast<int>(floatingIslandsAr_.size()) - 1);
+  placeToReturnTo_ = activeIndex_ = std::clamp(keptPlace(), 0, last);
   updateIslandPositions(false);
 }
 
@@ -73,7 +74,7 @@ void FloatingIslandMenuView::onSwipe(const GestureEvent& event) {
   if (unlockTimer_) unlockTimer_->stop();
   lockFloatingIslands();
   const int last = static_cast<int>(floatingIslandsAr_.size()) - 1;
-  activeIndex_ = std::clamp(activeIndex_ + (event.offset().x < 0 ? 1 : -1), 0, last);
+  placeToReturnTo_ = activeIndex_ = std::clamp(activeIndex_ + (event.offset().x < 0 ? 1 : -1), 0, last);
   updateIslandPositions();
 }
 
@@ -105,8 +106,9 @@ void FloatingIslandMenuView::unlockFloatingIslands() {
 
 void FloatingIslandMenuView::onIslandClick(const stage::Event& event) {
   const auto island = std::find(floatingIslandsAr_.begin(), floatingIslandsAr_.end(), event.target());
-  if (island != floatingIslandsAr_.end())
-    onFloatingIslandSelected(static_cast<int>(island - floatingIslandsAr_.begin()));
+  if (island == floatingIslandsAr_.end()) return;
+  placeToReturnTo_ = static_cast<int>(island - floatingIslandsAr_.begin());
+  onFloatingIslandSelected(placeToReturnTo_);
 }
 
 void FloatingIslandMenuView::enableMe() {
@@ -131,7 +133,7 @@ void FloatingIslandMenuView::disableMe() {
 }
 
 void FloatingIslandMenuView::clearComponentData() {
-  if (!std::exchange(floatingIslandsAr_, {}).empty()) keepPlace(activeIndex_);
+  if (!std::exchange(floatingIslandsAr_, {}).empty()) keepPlace(placeToReturnTo_);
   NodeMenuView::clearComponentData();
 }
 

@@ -26,7 +26,7 @@ class FloatingIslandMenuView : public NodeMenuView {
   // For populateView(): adds an island at the right end of the row.
   FloatingIslandSelectionComponent* createFloatingIslandSelectionComponent(std::string_view buttonSpriteName,
                                                                            std::string_view labelSpriteName);
-  // Its end: the island that was left in the middle stands there again.
+  // Its end: the island that was chosen or left in the middle stands there.
   void showIslands();
 
   // `index` counts from the left, in the order of creation.
@@ -43,7 +43,10 @@ class FloatingIslandMenuView : public NodeMenuView {
   void unlockFloatingIslands();
 
   std::vector<stage::Ref<FloatingIslandSelectionComponent>> floatingIslandsAr_;
+  // Of the island in the middle.
   int activeIndex_ = 0;
+  // The one that was chosen, also where it peeps in.
+  int placeToReturnTo_ = 0;
   bool isTweening_ = false;
   bool isMouseDown_ = false;
   stage::Ref<stage::SwipeGesture> swipeGesture_ = stage::make<stage::SwipeGesture>(this);

@@ -6,8 +6,8 @@ namespace launcher {
 
 void SpellingNodeMenuView::buildViewTemplate() {
   MultiNodeMenuView::buildViewTemplate();
-  createAnimatedSprite(SPELLING_TITLE_PANEL, nullptr, 232, 76);
-  createAnimatedSprite(SPELLING_TITLE_TEXT, nullptr, 352, 88);
+  createAnimatedSprite(SPELLING_TITLE_PANEL, {232, 76});
+  createAnimatedSprite(SPELLING_TITLE_TEXT, {352, 88});
 }
 
 stage::Ref<NodeHorizontalScrollPaneComponent> SpellingNodeMenuView::createPane(DataMenuNode& folder) {

@@ -1,18 +1,16 @@
 #include "launcher/menu/panes/NodeHorizontalScrollPaneComponent.h"
 
 #include "launcher/menu/nodes/Places.h"
+#include "launcher/menu/panes/ListDotsComponent.h"
 
 namespace launcher {
 
 namespace {
 
 constexpr int MOST_WITHOUT_DOTS = 4;
-constexpr int DOTS = 3;
-// In design units: from the middle of the row to the first dot, and from the row to the dots.
-constexpr double DOTS_X = -39;
+// In design units: below the middle of the whole tiles, and from the row to the dots.
+constexpr double DOTS_X = 380;
 constexpr double DOTS_Y = 6;
-// Frames from one look at the row to the next.
-constexpr int MAX_COUNT = 30;
 
 }  // namespace
 
@@ -45,24 +43,9 @@ stage::Ref<common::QMComponent> NodeHorizontalScrollPaneComponent::createViewAll
 }
 
 void NodeHorizontalScrollPaneComponent::createPagination() {
-  pagination_ = stage::make<PaginationComponent>();
-  pagination_->setupPaginationComponent(pictures(), DOTS);
-  pagination_->setPlace(width() / 2 + DOTS_X * scaleAmount(), height() + DOTS_Y * scaleAmount());
-  addComponent(pagination_);
-}
-
-void NodeHorizontalScrollPaneComponent::animateMe() {
-  if (pagination_ && count_ >= MAX_COUNT) updatePagination();
-  NodeScrollPaneComponent::animateMe();
-  ++count_;
-}
-
-void NodeHorizontalScrollPaneComponent::updatePagination() {
-  count_ = 0;
-  const auto visible = scrollPane_->determineVisibleSet();
-  if (!visible) return;
-  const double last = scrollPane_->numItems() - 1;
-  pagination_->setPercentage(visible->startIndex == 0 ? 0 : visible->endIndex / last);
+  const auto dots = stage::make<ListDotsComponent>(pictures(), scrollPane_);
+  dots->setPlace(DOTS_X * scaleAmount(), height() + DOTS_Y * scaleAmount());
+  addComponent(dots);
 }
 
 }  // namespace launcher

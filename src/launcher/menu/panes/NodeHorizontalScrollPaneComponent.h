@@ -2,7 +2,6 @@
 
 #include "common/widgets/menus/HorizontalGestureMenu.h"
 #include "launcher/menu/panes/NodeScrollPaneComponent.h"
-#include "launcher/menu/tiles/PaginationComponent.h"
 
 namespace launcher {
 
@@ -17,8 +16,6 @@ class NodeHorizontalScrollPaneComponent : public NodeScrollPaneComponent {
   double width() const override { return layout().maskWidth * scaleAmount(); }
   double height() const override { return rowY() + layout().maskHeight * scaleAmount(); }
 
-  void animateMe() override;
-
  protected:
   // With `showViewAll`, a row that would be longer than MAX_ITEMS ends in that tile.
   NodeHorizontalScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode,
@@ -31,12 +28,9 @@ class NodeHorizontalScrollPaneComponent : public NodeScrollPaneComponent {
  private:
   stage::Ref<common::QMComponent> createViewAllNodeGraphic();
   void createPagination();
-  void updatePagination();
 
   bool showViewAll_;
   stage::Ref<common::HorizontalGestureMenu> scrollPane_;
-  stage::Ref<PaginationComponent> pagination_;
-  int count_ = 0;
 };
 
 }  // namespace launcher

@@ -11,8 +11,8 @@ namespace {
 constexpr double HEADER_HEIGHT = 56;
 constexpr double TITLE_Y = 12;
 constexpr double TITLE_WIDTH = 540;
-// From the right end of the pane; the buttons of the last tile stand out beside it.
-constexpr double PROGRESS_X = 282;
+// The buttons of the last tile stand out beside it.
+constexpr double PROGRESS_X = 554;
 
 }  // namespace
 
@@ -34,7 +34,7 @@ void NodeScrollPaneComponent::createTitle() {
 
 void NodeScrollPaneComponent::createProgress() {
   const auto progress = stage::make<FolderProgressComponent>(pictures(), *node());
-  progress->setX((layout_.maskWidth - PROGRESS_X) * scaleAmount());
+  progress->setX(PROGRESS_X * scaleAmount());
   addComponent(progress);
 }
 

@@ -10,8 +10,8 @@ class NodeScrollPaneComponent : public NodeMenuView {
  public:
   // Sizes are in design units.
   struct Layout {
-    // Of a row of tiles
-    double maskWidth = 840;
+    // Of a row of tiles; its end shows that there are more.
+    double maskWidth = 870;
     double maskHeight = 140;
     double margin = 5;
     // Above the tiles, for what stands out there.

@@ -10,9 +10,7 @@ class SpellingNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPan
  public:
   SpellingNodeHorizontalScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode)
       : NodeHorizontalScrollPaneComponent(spriteRipper, menuNode,
-                                          {.maskWidth = SpellingFolderNodeGraphic::ROW_WIDTH,
-                                           .headroom = SpellingFolderNodeGraphic::HEADROOM},
-                                          true) {}
+                                          {.headroom = SpellingFolderNodeGraphic::HEADROOM}, true) {}
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {

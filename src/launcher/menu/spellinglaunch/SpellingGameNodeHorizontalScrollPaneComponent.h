@@ -9,8 +9,8 @@ namespace launcher {
 class SpellingGameNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPaneComponent {
  public:
   SpellingGameNodeHorizontalScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode)
-      : NodeHorizontalScrollPaneComponent(spriteRipper, menuNode,
-                                          {.maskHeight = ExerciseTile::HEIGHT, .margin = 10}) {}
+      : NodeHorizontalScrollPaneComponent(
+            spriteRipper, menuNode, {.maskWidth = 842, .maskHeight = ExerciseTile::HEIGHT, .margin = 10}) {}
 
  protected:
   stage::Ref<common::QMComponent> createNodeGraphic(DataMenuNode& child) override {

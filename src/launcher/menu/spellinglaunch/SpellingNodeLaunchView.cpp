@@ -23,8 +23,10 @@ enum TabFrame { NORMAL, SELECTED };
 constexpr stage::Point FIRST_TAB = {92, 280};
 constexpr double TAB_STEP = 212;
 constexpr stage::Point CLOSE_BUTTON = {795, 167};
-constexpr stage::Point TITLES = {92, 210};
-constexpr double SECOND_TITLE = 20;
+constexpr stage::Point GROUP = {92, 210};
+constexpr stage::Point SUBJECT = {92, 230};
+constexpr stage::Point LIST = {265, 214};
+constexpr double LIST_WIDTH = 510;
 constexpr stage::Point GAMES = {108, 355};
 
 }  // namespace
@@ -33,6 +35,12 @@ SpellingNodeLaunchView::SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>&
                                                common::SpriteRipper* spriteRipper, int startIndex)
     : NodeMenuView(node, spriteRipper),
       startIndex_(startIndex >= 0 && startIndex < GROUPS ? startIndex : 0) {}
+
+void SpellingNodeLaunchView::rip(common::SpriteRipper& spriteRipper) {
+  spriteRipper.ripSprite(art(SPELLING_LAUNCH_BACKGROUND_NAME), SPELLING_LAUNCH_BACKGROUND_NAME);
+  spriteRipper.ripMovieClip(art(SPELLING_CLOSE_BTN_NAME), SPELLING_CLOSE_BTN_NAME);
+  for (const char* name : TAB_NAMES) spriteRipper.ripMovieClip(art(name), name);
+}
 
 void SpellingNodeLaunchView::buildViewTemplate() {
   // What lies beneath is not touched.
@@ -47,7 +55,7 @@ void SpellingNodeLaunchView::buildViewTemplate() {
 
 stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillButton(const char* spriteName,
                                                                                       double x, double y) {
-  const auto button = createAnimatedSprite(spriteName, nullptr, x, y);
+  const auto button = createAnimatedSprite(spriteName, {x, y});
   button->setName(spriteName);
   button->isAnimated = false;
   button->setHandCursor(true);
@@ -56,8 +64,9 @@ stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillB
 
 void SpellingNodeLaunchView::populateView() {
   const DataMenuNode* parent = node()->parent();
-  createTitle(parent->title(), 15, TITLES.y);
-  createTitle(parent->parent()->title(), 25, TITLES.y + SECOND_TITLE);
+  createTitle(parent->title(), 15, GROUP, LIST.x - GROUP.x);
+  createTitle(parent->parent()->title(), 25, SUBJECT, LIST.x - SUBJECT.x);
+  createTitle(node()->title(), 28, LIST, LIST_WIDTH);
   for (const auto& group : node()->childNodes()) {
     const auto games = stage::make<SpellingGameNodeHorizontalScrollPaneComponent>(pictures(), *group);
     games->setPosition(translatePoint(GAMES.x, GAMES.y, false));
@@ -72,12 +81,16 @@ void SpellingNodeLaunchView::populateView() {
   switchTo(startIndex_ < groups ? startIndex_ : 0);
 }
 
-void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSize, double y) {
-  createText(title, TITLES.x, y,
-             {.fontSize = fontSize,
-              .maxWidth = 400,
-              .fontName = common::FontConsts::CFF_GOTHAM,
-              .fontColor = 0xFFFFFF});
+void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSize, const stage::Point& place,
+                                         double maxWidth) {
+  const auto text = stage::make<common::FteTextComponent>(0, 0, false, 1);
+  text->setAutoTruncate(true);
+  text->createTextFromString(title, {.fontSize = fontSize,
+                                     .maxWidth = maxWidth,
+                                     .fontName = common::FontConsts::CFF_GOTHAM,
+                                     .fontColor = 0xFFFFFF});
+  text->setPosition(translatePoint(place.x, place.y, false));
+  addComponent(text);
 }
 
 void SpellingNodeLaunchView::switchTo(int index) {

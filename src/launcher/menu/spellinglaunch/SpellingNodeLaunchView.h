@@ -19,6 +19,8 @@ class SpellingNodeLaunchView : public NodeMenuView {
   SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper,
                          int startIndex = 0);
 
+  static void rip(common::SpriteRipper& spriteRipper);
+
  protected:
   void buildViewTemplate() override;
   void populateView() override;
@@ -28,7 +30,8 @@ class SpellingNodeLaunchView : public NodeMenuView {
 
   // A still picture that is clicked.
   stage::Ref<common::AnimatedSpriteComponent> createStillButton(const char* spriteName, double x, double y);
-  void createTitle(const std::string& title, double fontSize, double y);
+  // One line, with dots for what doesn't fit.
+  void createTitle(const std::string& title, double fontSize, const stage::Point& place, double maxWidth);
   void switchTo(int index);
   void showGroup(int index);
   void onQuitSpellingLaunchMenu() { dispatchEvent(stage::Event(QUIT_SPELLING_LAUNCH_POPUP)); }

@@ -21,14 +21,14 @@ constexpr const char* ANSWER_BUBBLE = "SpeechBubble2";
 constexpr const char* CONTINUE_BTN = "ContinueButton";
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.sdictation.Background", Asset::BACKGROUND},
-    {"Pegs_Default", "assets.sdictation.Pegs_Default", Asset::CLIP, PEGS},
-    {"Peeps_Default", "assets.sdictation.Peeps_Default", Asset::CLIP, PEEPS},
-    {"Golem_Default", "assets.sdictation.Golem_Default", Asset::CLIP, GOLEM},
-    {"Bodan_Default", "assets.sdictation.Bodan_Default", Asset::CLIP, BODAN},
-    {"SpeechBubble", "assets.sdictation.SpeechBubble", Asset::SPRITE, INPUT_BUBBLE},
-    {"SpeechBubble2", "assets.sdictation.SpeechBubble2", Asset::SPRITE, ANSWER_BUBBLE},
-    {"ContinueButton", "assets.sdictation.ContinueButton", Asset::BUTTON, CONTINUE_BTN},
+    {"assets.sdictation.Background", Asset::BACKGROUND},
+    {"assets.sdictation.Pegs_Default", Asset::CLIP, PEGS},
+    {"assets.sdictation.Peeps_Default", Asset::CLIP, PEEPS},
+    {"assets.sdictation.Golem_Default", Asset::CLIP, GOLEM},
+    {"assets.sdictation.Bodan_Default", Asset::CLIP, BODAN},
+    {"assets.sdictation.SpeechBubble", Asset::SPRITE, INPUT_BUBBLE},
+    {"assets.sdictation.SpeechBubble2", Asset::SPRITE, ANSWER_BUBBLE},
+    {"assets.sdictation.ContinueButton", Asset::BUTTON, CONTINUE_BTN},
 };
 
 constexpr int GOLEM_FRAME_SKIP = 16;
@@ -57,10 +57,10 @@ SDictationView::SDictationView()
 
 void SDictationView::setupStage() {
   TypedAnswerView::setupStage();
-  createAnimatedSprite<HelperCharacterBitmapComponent>(PEGS, nullptr, PEGS_X, 503);
-  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS, nullptr, 880, 403);
-  createAnimatedSprite(GOLEM, nullptr, 15, 176)->setFrameSkip(GOLEM_FRAME_SKIP);
-  createAnimatedSprite<HelperCharacterBitmapComponent>(BODAN, nullptr, 740, 479);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEGS, {PEGS_X, 503});
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS, {880, 403});
+  createAnimatedSprite(GOLEM, {15, 176})->setFrameSkip(GOLEM_FRAME_SKIP);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(BODAN, {740, 479});
   createInputBubble();
   createAnswerBubble();
   generateReportHeader("");
@@ -71,7 +71,7 @@ int SDictationView::calcTextSize() const {
 }
 
 void SDictationView::createInputBubble() {
-  createStaticSprite(INPUT_BUBBLE, nullptr, BUBBLE_X, INPUT_Y);
+  createStaticSprite(INPUT_BUBBLE, {BUBBLE_X, INPUT_Y});
   const auto line = stage::make<FteInputTextComponent>(0, TEXT_WIDTH, TEXT_HEIGHT, calcTextSize());
   line->setMultiLine(true);
   line->setPosition(translatePoint(TEXT_X, INPUT_Y + TEXT_MARGIN_Y));
@@ -80,10 +80,10 @@ void SDictationView::createInputBubble() {
 }
 
 void SDictationView::createAnswerBubble() {
-  answerBubble_ = createStaticSprite(ANSWER_BUBBLE, nullptr, BUBBLE_X, ANSWER_Y);
+  answerBubble_ = createStaticSprite(ANSWER_BUBBLE, {BUBBLE_X, ANSWER_Y});
   answerTxt_ =
       createText("", TEXT_X, ANSWER_Y + TEXT_MARGIN_Y, {.fontSize = calcTextSize(), .maxWidth = TEXT_WIDTH});
-  continueBtn_ = createButton(CONTINUE_BTN, nullptr, 566, 542);
+  continueBtn_ = createButton(CONTINUE_BTN, {566, 542});
   addEventListener(ButtonComponent::CLICK, this, &SDictationView::continueExercise);
   showAnswer(false);
 }

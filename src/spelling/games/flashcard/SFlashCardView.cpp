@@ -23,15 +23,15 @@ constexpr const char* INSTRUCTION_ASSET = "InstructionAsset";
 constexpr const char* CRAB_ASSET = "CrabAsset";
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.sflashcard.Background", Asset::BACKGROUND},
-    {"PeepsAsset", "assets.sflashcard.PeepsAsset", Asset::CLIP, PEEPS_ASSET},
-    {"LampAsset_Wrong", "assets.sflashcard.LampAsset_Wrong", Asset::CLIP, Lamp::LAMP_ASSET_WRONG},
-    {"LampAsset_Default", "assets.sflashcard.LampAsset_Default", Asset::CLIP, Lamp::LAMP_ASSET_DEFAULT},
-    {"LampAsset_Correct", "assets.sflashcard.LampAsset_Correct", Asset::CLIP, Lamp::LAMP_ASSET_CORRECT},
-    {"InstructionAsset", "assets.sflashcard.InstructionAsset", Asset::SPRITE, INSTRUCTION_ASSET},
-    {"GateAsset", "assets.sflashcard.GateAsset", Asset::CLIP, Gate::GATE_ASSET},
-    {"GateAssetCover", "assets.sflashcard.GateAssetCover", Asset::CLIP, Gate::GATE_ASSET_COVER},
-    {"CrabAsset", "assets.sflashcard.CrabAsset", Asset::CLIP, CRAB_ASSET},
+    {"assets.sflashcard.Background", Asset::BACKGROUND},
+    {"assets.sflashcard.PeepsAsset", Asset::CLIP, PEEPS_ASSET},
+    {"assets.sflashcard.LampAsset_Wrong", Asset::CLIP, Lamp::LAMP_ASSET_WRONG},
+    {"assets.sflashcard.LampAsset_Default", Asset::CLIP, Lamp::LAMP_ASSET_DEFAULT},
+    {"assets.sflashcard.LampAsset_Correct", Asset::CLIP, Lamp::LAMP_ASSET_CORRECT},
+    {"assets.sflashcard.InstructionAsset", Asset::SPRITE, INSTRUCTION_ASSET},
+    {"assets.sflashcard.GateAsset", Asset::CLIP, Gate::GATE_ASSET},
+    {"assets.sflashcard.GateAssetCover", Asset::CLIP, Gate::GATE_ASSET_COVER},
+    {"assets.sflashcard.CrabAsset", Asset::CLIP, CRAB_ASSET},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -72,10 +72,10 @@ void SFlashCardView::setupStage() {
   gateComponent_ = stage::make<Gate>();
   gateComponent_->setupSGateComponent(spriteRipper, translatePoint(132, 167));
   addComponent(gateComponent_);
-  createAnimatedSprite(PEEPS_ASSET, nullptr, 885, 94);
-  createAnimatedSprite<HelperCharacterBitmapComponent>(CRAB_ASSET, nullptr, 50, 600);
-  createStaticSprite(INSTRUCTION_ASSET, nullptr, 353, 35);
-  lampComponent_ = createAnimatedSprite<Lamp>(Lamp::LAMP_ASSET_DEFAULT, nullptr, 747, 164);
+  createAnimatedSprite(PEEPS_ASSET, {885, 94});
+  createAnimatedSprite<HelperCharacterBitmapComponent>(CRAB_ASSET, {50, 600});
+  createStaticSprite(INSTRUCTION_ASSET, {353, 35});
+  lampComponent_ = createAnimatedSprite<Lamp>(Lamp::LAMP_ASSET_DEFAULT, {747, 164});
   createInputLine();
   buildReportHeader("List Words: ");
 }

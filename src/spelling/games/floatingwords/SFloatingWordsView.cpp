@@ -19,17 +19,14 @@ constexpr const char* AIR_BUBBLE = "AirBubble";
 constexpr const char* AIR_BUBBLE_CLASS = "assets.sfloatingwords.BubbleAsset";
 
 constexpr Asset ASSETS[] = {
-    {"BackgroundAsset", "assets.sfloatingwords.BackgroundAsset", Asset::BACKGROUND},
-    {"BubbleAsset", AIR_BUBBLE_CLASS, Asset::SPRITE, "AirBubble1", 1},
-    {"BubbleAsset", AIR_BUBBLE_CLASS, Asset::SPRITE, "AirBubble2", 0.7},
-    {"BubbleAsset", AIR_BUBBLE_CLASS, Asset::SPRITE, "AirBubble3", 0.3},
-    {"JellypusAsset", "assets.sfloatingwords.JellypusAsset", Asset::CLIP, JELLYPUS},
-    {"BubbleAsset_Default", "assets.sfloatingwords.BubbleAsset_Default", Asset::CLIP,
-     Bubble::BUBBLE_SPRITE_DEFAULT},
-    {"BubbleAsset_Right", "assets.sfloatingwords.BubbleAsset_Right", Asset::CLIP,
-     Bubble::BUBBLE_SPRITE_RIGHT},
-    {"BubbleAsset_Wrong", "assets.sfloatingwords.BubbleAsset_Wrong", Asset::CLIP,
-     Bubble::BUBBLE_SPRITE_WRONG},
+    {"assets.sfloatingwords.BackgroundAsset", Asset::BACKGROUND},
+    {AIR_BUBBLE_CLASS, Asset::SPRITE, "AirBubble1", 1},
+    {AIR_BUBBLE_CLASS, Asset::SPRITE, "AirBubble2", 0.7},
+    {AIR_BUBBLE_CLASS, Asset::SPRITE, "AirBubble3", 0.3},
+    {"assets.sfloatingwords.JellypusAsset", Asset::CLIP, JELLYPUS},
+    {"assets.sfloatingwords.BubbleAsset_Default", Asset::CLIP, Bubble::BUBBLE_SPRITE_DEFAULT},
+    {"assets.sfloatingwords.BubbleAsset_Right", Asset::CLIP, Bubble::BUBBLE_SPRITE_RIGHT},
+    {"assets.sfloatingwords.BubbleAsset_Wrong", Asset::CLIP, Bubble::BUBBLE_SPRITE_WRONG},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -60,8 +57,7 @@ SFloatingWordsView::SFloatingWordsView()
 void SFloatingWordsView::setupStage() {
   WordCarriersView::setupStage();
   createAirBubbles();
-  createAnimatedSprite<HelperCharacterBitmapComponent>(JELLYPUS, nullptr)
-      ->setPosition(rescalePoint(730, 651));
+  createAnimatedSprite<HelperCharacterBitmapComponent>(JELLYPUS)->setPosition(rescalePoint(730, 651));
   createCarriers(BUBBLE_PLACES);
   buildReportHeader("List Words: ");
 }

@@ -19,13 +19,13 @@ constexpr const char* PEGS_ASSET = "PegsAsset";
 constexpr const char* MARK_BTN = "MarKBtn";
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.sjigsaw.Background", Asset::BACKGROUND},
-    {"Pegs", "assets.sjigsaw.Pegs", Asset::CLIP, PEGS_ASSET},
-    {"MarkBtn", "assets.sjigsaw.MarkBtn", Asset::BUTTON, MARK_BTN},
-    {"LeftCorrect", "assets.sjigsaw.LeftCorrect", Asset::CLIP, Plank::PICTURES[Plank::LEFT].correct},
-    {"RightCorrect", "assets.sjigsaw.RightCorrect", Asset::CLIP, Plank::PICTURES[Plank::RIGHT].correct},
-    {"LeftWrong", "assets.sjigsaw.LeftWrong", Asset::CLIP, Plank::PICTURES[Plank::LEFT].wrong},
-    {"RightWrong", "assets.sjigsaw.RightWrong", Asset::CLIP, Plank::PICTURES[Plank::RIGHT].wrong},
+    {"assets.sjigsaw.Background", Asset::BACKGROUND},
+    {"assets.sjigsaw.Pegs", Asset::CLIP, PEGS_ASSET},
+    {"assets.sjigsaw.MarkBtn", Asset::BUTTON, MARK_BTN},
+    {"assets.sjigsaw.LeftCorrect", Asset::CLIP, Plank::PICTURES[Plank::LEFT].correct},
+    {"assets.sjigsaw.RightCorrect", Asset::CLIP, Plank::PICTURES[Plank::RIGHT].correct},
+    {"assets.sjigsaw.LeftWrong", Asset::CLIP, Plank::PICTURES[Plank::LEFT].wrong},
+    {"assets.sjigsaw.RightWrong", Asset::CLIP, Plank::PICTURES[Plank::RIGHT].wrong},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -60,12 +60,12 @@ SJigsawView::SJigsawView()
 
 void SJigsawView::setupStage() {
   SpellingShell::setupStage();
-  createAnimatedSprite<HelperCharacterBitmapComponent>(PEGS_ASSET, nullptr, 42, 452);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEGS_ASSET, {42, 452});
   for (int i = 0; i < totalNumOfQuestions(); ++i) halves_.push_back(cut(questionsArray[i].word));
   createPlanks(Plank::LEFT, LEFT_PLACES);
   createPlanks(Plank::RIGHT, RIGHT_PLACES);
   addEventListener(Plank::MOUSE_CLICKED, this, &SJigsawView::onPlankClicked);
-  markBtn_ = createButton(MARK_BTN, nullptr, 350, 175);
+  markBtn_ = createButton(MARK_BTN, {350, 175});
   markBtn_->setVisible(false);
   addEventListener(common::ButtonComponent::CLICK, this, &SJigsawView::mark);
   buildReportHeader("List Words: ");

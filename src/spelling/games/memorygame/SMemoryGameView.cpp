@@ -14,11 +14,11 @@ namespace {
 constexpr const char* MONKEY = "Monkey_Default";
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.smemorygame.Background", Asset::BACKGROUND},
-    {"Monkey_Default", "assets.smemorygame.Monkey_Default", Asset::CLIP, MONKEY},
-    {"Card_Unflipped", "assets.smemorygame.Card_Unflipped", Asset::CLIP, Card::CARD_UNFLIPPED},
-    {"Card_Flipped", "assets.smemorygame.Card_Flipped", Asset::CLIP, Card::CARD_FLIPPED},
-    {"Card_Flipping", "assets.smemorygame.Card_Flipping", Asset::CLIP, Card::CARD_FLIPPING},
+    {"assets.smemorygame.Background", Asset::BACKGROUND},
+    {"assets.smemorygame.Monkey_Default", Asset::CLIP, MONKEY},
+    {"assets.smemorygame.Card_Unflipped", Asset::CLIP, Card::CARD_UNFLIPPED},
+    {"assets.smemorygame.Card_Flipped", Asset::CLIP, Card::CARD_FLIPPED},
+    {"assets.smemorygame.Card_Flipping", Asset::CLIP, Card::CARD_FLIPPING},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -64,7 +64,7 @@ void SMemoryGameView::setupStage() {
 
 // Beside the cards, or, where these fill the screen, small below them.
 void SMemoryGameView::createMonkey() {
-  const auto monkey = createAnimatedSprite<HelperCharacterBitmapComponent>(MONKEY, nullptr, 0, MONKEY_Y);
+  const auto monkey = createAnimatedSprite<HelperCharacterBitmapComponent>(MONKEY, {0, MONKEY_Y});
   alignMCToLeft(monkey);
   if (translateX(FIRST_CARD.x) > FREE_PART * monkey->skinWidth()) return;
   monkey->setScale(SMALL_MONKEY);

@@ -23,11 +23,11 @@ constexpr const char* LARGE_BUBBLE = "LargeTextAsset";
 constexpr const char* SMALL_BUBBLE = "SmallTextAsset";
 
 constexpr Asset ASSETS[] = {
-    {"BackgroundAsset", "assets.ssentencejumble.BackgroundAsset", Asset::BACKGROUND},
-    {"BodanAsset_Default", "assets.ssentencejumble.BodanAsset_Default", Asset::CLIP, BODAN},
-    {"OracleAsset_Default", "assets.ssentencejumble.OracleAsset_Default", Asset::CLIP, ORACLE},
-    {"LargeTextAsset", "assets.ssentencejumble.LargeTextAsset", Asset::SPRITE, LARGE_BUBBLE},
-    {"SmallTextAsset", "assets.ssentencejumble.SmallTextAsset", Asset::SPRITE, SMALL_BUBBLE},
+    {"assets.ssentencejumble.BackgroundAsset", Asset::BACKGROUND},
+    {"assets.ssentencejumble.BodanAsset_Default", Asset::CLIP, BODAN},
+    {"assets.ssentencejumble.OracleAsset_Default", Asset::CLIP, ORACLE},
+    {"assets.ssentencejumble.LargeTextAsset", Asset::SPRITE, LARGE_BUBBLE},
+    {"assets.ssentencejumble.SmallTextAsset", Asset::SPRITE, SMALL_BUBBLE},
 };
 
 // By the length of what stands in the large bubble.
@@ -49,8 +49,8 @@ SSentenceJumbleView::SSentenceJumbleView()
 
 void SSentenceJumbleView::setupStage() {
   SpellingShell::setupStage();
-  bodan_ = createAnimatedSprite<HelperCharacterBitmapComponent>(BODAN, nullptr, 6, 492);
-  createAnimatedSprite(ORACLE, nullptr, 700, 146)->setFrameSkip(AnimatedSpriteComponent::FRAME_SKIP_6);
+  bodan_ = createAnimatedSprite<HelperCharacterBitmapComponent>(BODAN, {6, 492});
+  createAnimatedSprite(ORACLE, {700, 146})->setFrameSkip(AnimatedSpriteComponent::FRAME_SKIP_6);
   allWords_ = createBubble(LARGE_BUBBLE, 40, 72);
   foundWords_ = createBubble(SMALL_BUBBLE, 135, 399);
   addEventListener(SSentenceJumbleTextComponent::TEXT_SELECTED, this, &SSentenceJumbleView::onWordSelected);

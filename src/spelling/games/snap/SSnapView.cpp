@@ -21,20 +21,20 @@ constexpr const char* ROPE_ASSET_NAME = "RopeAsset";
 constexpr const char* SNAP_BUTTON_NAME = "SnapButton";
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.ssnap.Background", Asset::BACKGROUND},
-    {"NetAsset", "assets.ssnap.NetAsset", Asset::CLIP, NET},
-    {"RopeAsset", "assets.ssnap.RopeAsset", Asset::SPRITE, ROPE_ASSET_NAME},
-    {"SnapButton", "assets.ssnap.SnapButton", Asset::BUTTON, SNAP_BUTTON_NAME},
-    {"WantedPosterAsset", "assets.ssnap.WantedPosterAsset", Asset::CLIP, Poster::WANTED_POSTER_DEFAULT},
-    {"BaconAsset_Right", "assets.ssnap.BaconAsset_Right", Asset::CLIP, Bacon::BACON_RIGHT},
-    {"BaconAsset_Enter", "assets.ssnap.BaconAsset_Enter", Asset::CLIP, Bacon::BACON_ENTER},
-    {"BaconAsset_Exit", "assets.ssnap.BaconAsset_Exit", Asset::CLIP, Bacon::BACON_EXIT},
-    {"BaconAsset_Default", "assets.ssnap.BaconAsset_Default", Asset::CLIP, Bacon::BACON_DEFAULT},
-    {"BaconAsset_Unclicked", "assets.ssnap.BaconAsset_Unclicked", Asset::CLIP, Bacon::BACON_UNCLICKED},
-    {"BaconAsset_Wrong", "assets.ssnap.BaconAsset_Wrong", Asset::CLIP, Bacon::BACON_WRONG},
-    {"PegsAsset_Right", "assets.ssnap.PegsAsset_Right", Asset::CLIP, Pegs::PEGS_RIGHT},
-    {"PegsAsset_Default", "assets.ssnap.PegsAsset_Default", Asset::CLIP, Pegs::PEGS_DEFAULT},
-    {"PegsAsset_Wrong", "assets.ssnap.PegsAsset_Wrong", Asset::CLIP, Pegs::PEGS_WRONG},
+    {"assets.ssnap.Background", Asset::BACKGROUND},
+    {"assets.ssnap.NetAsset", Asset::CLIP, NET},
+    {"assets.ssnap.RopeAsset", Asset::SPRITE, ROPE_ASSET_NAME},
+    {"assets.ssnap.SnapButton", Asset::BUTTON, SNAP_BUTTON_NAME},
+    {"assets.ssnap.WantedPosterAsset", Asset::CLIP, Poster::WANTED_POSTER_DEFAULT},
+    {"assets.ssnap.BaconAsset_Right", Asset::CLIP, Bacon::BACON_RIGHT},
+    {"assets.ssnap.BaconAsset_Enter", Asset::CLIP, Bacon::BACON_ENTER},
+    {"assets.ssnap.BaconAsset_Exit", Asset::CLIP, Bacon::BACON_EXIT},
+    {"assets.ssnap.BaconAsset_Default", Asset::CLIP, Bacon::BACON_DEFAULT},
+    {"assets.ssnap.BaconAsset_Unclicked", Asset::CLIP, Bacon::BACON_UNCLICKED},
+    {"assets.ssnap.BaconAsset_Wrong", Asset::CLIP, Bacon::BACON_WRONG},
+    {"assets.ssnap.PegsAsset_Right", Asset::CLIP, Pegs::PEGS_RIGHT},
+    {"assets.ssnap.PegsAsset_Default", Asset::CLIP, Pegs::PEGS_DEFAULT},
+    {"assets.ssnap.PegsAsset_Wrong", Asset::CLIP, Pegs::PEGS_WRONG},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -72,20 +72,20 @@ void SSnapView::setupStage() {
 
 void SSnapView::createCharacters() {
   const int fontSize = fittingTextSize(FONT_SIZE, WORD_WIDTH);
-  net_ = createAnimatedSprite(NET, nullptr, 595, 160);
+  net_ = createAnimatedSprite(NET, {595, 160});
   layNet();
   bacon_ = stage::make<Bacon>();
   bacon_->setupBaconSpriteComponent(spriteRipper, translatePoint(595, 160), fontSize);
   addComponent(bacon_);
-  createStaticSprite(ROPE_ASSET_NAME, nullptr, 0, 60)->setX(0);
+  createStaticSprite(ROPE_ASSET_NAME, {0, 60})->setX(0);
   poster_ = stage::make<Poster>();
   poster_->setupWantedPosterSprite(spriteRipper, translatePoint(-500, 60), translateX(100), fontSize);
   addComponent(poster_);
-  pegs_ = createAnimatedSprite<Pegs>(Pegs::PEGS_DEFAULT, nullptr, 150, 540);
+  pegs_ = createAnimatedSprite<Pegs>(Pegs::PEGS_DEFAULT, {150, 540});
 }
 
 void SSnapView::createSnapButton() {
-  snapBtn_ = createButton(SNAP_BUTTON_NAME, nullptr);
+  snapBtn_ = createButton(SNAP_BUTTON_NAME);
   centreXMC(snapBtn_);
   snapBtn_->setY(contentHeight() - SNAP_BUTTON_ABOVE_BOTTOM * scaleAmount());
   snapBtn_->setVisible(false);

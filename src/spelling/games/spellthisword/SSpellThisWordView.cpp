@@ -28,26 +28,20 @@ constexpr double JELLYPUS_SCALE = 0.8;
 constexpr double SINKING_PENGUIN_SCALE = 0.3;
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.sspellthisword.Background", Asset::BACKGROUND},
-    {"OceanAsset", "assets.sspellthisword.OceanAsset", Asset::CLIP, OCEAN},
-    {"Jellypus_Default", "assets.sspellthisword.Jellypus_Default", Asset::CLIP, Jellypus::JELLYPUS_DEFAULT,
-     JELLYPUS_SCALE},
-    {"Jellypus_Wait", "assets.sspellthisword.Jellypus_Wait", Asset::CLIP, Jellypus::JELLYPUS_WAIT,
-     JELLYPUS_SCALE},
-    {"Jellypus_Correct", "assets.sspellthisword.Jellypus_Correct", Asset::CLIP, Jellypus::JELLYPUS_CORRECT,
-     JELLYPUS_SCALE},
-    {"Jellypus_Wrong", "assets.sspellthisword.Jellypus_Wrong", Asset::CLIP, Jellypus::JELLYPUS_WRONG,
-     JELLYPUS_SCALE},
-    {"Jellypus_Pickup", "assets.sspellthisword.Jellypus_Pickup", Asset::CLIP, Jellypus::JELLYPUS_PICKUP,
-     JELLYPUS_SCALE},
-    {"Bacon_Default", "assets.sspellthisword.Bacon_Default", Asset::CLIP, Penguin::FLOATING_PENGUIN_DEFAULT},
-    {"Bacon_Click", "assets.sspellthisword.Bacon_Click", Asset::CLIP, Penguin::FLOATING_PENGUIN_SELECTED,
+    {"assets.sspellthisword.Background", Asset::BACKGROUND},
+    {"assets.sspellthisword.OceanAsset", Asset::CLIP, OCEAN},
+    {"assets.sspellthisword.Jellypus_Default", Asset::CLIP, Jellypus::JELLYPUS_DEFAULT, JELLYPUS_SCALE},
+    {"assets.sspellthisword.Jellypus_Wait", Asset::CLIP, Jellypus::JELLYPUS_WAIT, JELLYPUS_SCALE},
+    {"assets.sspellthisword.Jellypus_Correct", Asset::CLIP, Jellypus::JELLYPUS_CORRECT, JELLYPUS_SCALE},
+    {"assets.sspellthisword.Jellypus_Wrong", Asset::CLIP, Jellypus::JELLYPUS_WRONG, JELLYPUS_SCALE},
+    {"assets.sspellthisword.Jellypus_Pickup", Asset::CLIP, Jellypus::JELLYPUS_PICKUP, JELLYPUS_SCALE},
+    {"assets.sspellthisword.Bacon_Default", Asset::CLIP, Penguin::FLOATING_PENGUIN_DEFAULT},
+    {"assets.sspellthisword.Bacon_Click", Asset::CLIP, Penguin::FLOATING_PENGUIN_SELECTED,
      SINKING_PENGUIN_SCALE},
-    {"Peeps_Default", "assets.sspellthisword.Peeps_Default", Asset::CLIP, PEEPS_DEFAULT},
-    {"BoatAsset", "assets.sspellthisword.BoatAsset", Asset::SPRITE, BOAT_ASSET},
-    {"InputBubbleAsset", "assets.sspellthisword.InputBubbleAsset", Asset::SPRITE,
-     SSTWInputBubbleComponent::INPUT_BUBBLE_NAME},
-    {"ContinueBtn", "assets.sspellthisword.ContinueBtn", Asset::BUTTON, CONTINUE_BTN},
+    {"assets.sspellthisword.Peeps_Default", Asset::CLIP, PEEPS_DEFAULT},
+    {"assets.sspellthisword.BoatAsset", Asset::SPRITE, BOAT_ASSET},
+    {"assets.sspellthisword.InputBubbleAsset", Asset::SPRITE, SSTWInputBubbleComponent::INPUT_BUBBLE_NAME},
+    {"assets.sspellthisword.ContinueBtn", Asset::BUTTON, CONTINUE_BTN},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -91,15 +85,15 @@ void SSpellThisWordView::createBackground(stage::LibraryClass* backgroundAssetCl
 
 void SSpellThisWordView::setupStage() {
   TypedAnswerView::setupStage();
-  const auto ocean = createAnimatedSprite(OCEAN, nullptr, 0, 100);
+  const auto ocean = createAnimatedSprite(OCEAN, {0, 100});
   ocean->setFrameSkip(AnimatedSpriteComponent::FRAME_SKIP_6);
   centreXMC(ocean);
   jellypus_ = stage::make<Jellypus>();
   jellypus_->setupFloatingJellypusComponent(spriteRipper, translatePoint(360, 170));
   addComponent(jellypus_);
-  alignMCToLeft(createStaticSprite(BOAT_ASSET, nullptr, 0, 560), BOAT_LEFT);
+  alignMCToLeft(createStaticSprite(BOAT_ASSET, {0, 560}), BOAT_LEFT);
   createPenguins();
-  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS_DEFAULT, nullptr, 864, 559);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS_DEFAULT, {864, 559});
   createBubble();
   buildReportHeader("List Words: ");
 }
@@ -122,7 +116,7 @@ void SSpellThisWordView::createBubble() {
   bubble_->setVisible(false);
   addComponent(bubble_);
   setInputLine(bubble_->inputText(), common::KeyboardConsts::RETURN_LABEL_MARK);
-  continueBtn_ = createButton(CONTINUE_BTN, nullptr, 105, 280);
+  continueBtn_ = createButton(CONTINUE_BTN, {105, 280});
   continueBtn_->setVisible(false);
   addEventListener(ButtonComponent::CLICK, this, &SSpellThisWordView::continueExercise);
 }

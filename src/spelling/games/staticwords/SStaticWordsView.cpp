@@ -17,13 +17,13 @@ constexpr const char* BOTTOM_TOOLBAR = "BottomTBSpriteName";
 constexpr const char* JELLYPUS = "JellpusDefault";
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.sstaticwords.Background", Asset::SPRITE, BACKGROUND},
-    {"BottomToolbar", "assets.sstaticwords.BottomToolbar", Asset::SPRITE, BOTTOM_TOOLBAR},
-    {"CageAsset", "assets.sstaticwords.CageAsset", Asset::SPRITE, Crab::CAGE_SPRITE_NAME},
-    {"CrabAsset_Default", "assets.sstaticwords.CrabAsset_Default", Asset::CLIP, Crab::CRAB_DEFAULT_ANIM},
-    {"CrabAsset_Right", "assets.sstaticwords.CrabAsset_Right", Asset::CLIP, Crab::CRAB_RIGHT_ANIM},
-    {"CrabAsset_Wrong", "assets.sstaticwords.CrabAsset_Wrong", Asset::CLIP, Crab::CRAB_WRONG_ANIM},
-    {"JellypusAsset_Default", "assets.sstaticwords.JellypusAsset_Default", Asset::CLIP, JELLYPUS},
+    {"assets.sstaticwords.Background", Asset::SPRITE, BACKGROUND},
+    {"assets.sstaticwords.BottomToolbar", Asset::SPRITE, BOTTOM_TOOLBAR},
+    {"assets.sstaticwords.CageAsset", Asset::SPRITE, Crab::CAGE_SPRITE_NAME},
+    {"assets.sstaticwords.CrabAsset_Default", Asset::CLIP, Crab::CRAB_DEFAULT_ANIM},
+    {"assets.sstaticwords.CrabAsset_Right", Asset::CLIP, Crab::CRAB_RIGHT_ANIM},
+    {"assets.sstaticwords.CrabAsset_Wrong", Asset::CLIP, Crab::CRAB_WRONG_ANIM},
+    {"assets.sstaticwords.JellypusAsset_Default", Asset::CLIP, JELLYPUS},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -50,10 +50,10 @@ void SStaticWordsView::setupStage() {
   background->setupBackgroundSpriteComponent(spriteRipper, BACKGROUND);
   componentsAr.push_back(background);
   addChildAt(background, 0);
-  const auto bottom = createStaticSprite(BOTTOM_TOOLBAR, nullptr);
+  const auto bottom = createStaticSprite(BOTTOM_TOOLBAR);
   alignMCToBottom(bottom);
   centreXMC(bottom);
-  createAnimatedSprite<HelperCharacterBitmapComponent>(JELLYPUS, nullptr, 740, 470);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(JELLYPUS, {740, 470});
   createCarriers(CRAB_PLACES);
   buildReportHeader("Correct Order: ");
 }

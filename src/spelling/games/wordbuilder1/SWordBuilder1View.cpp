@@ -19,17 +19,14 @@ constexpr double BY_LONGEST_WORD = 0;
 constexpr double SHOW_CARD_SCALE = 2;
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.swordbuilder1.Background", Asset::BACKGROUND},
-    {"Crystal_Default", "assets.swordbuilder1.Crystal_Default", Asset::CLIP, CRYSTAL_DEFAULT},
-    {"Fortuneteller_Default", "assets.swordbuilder1.Fortuneteller_Default", Asset::CLIP,
-     FORTUNETELLER_DEFAULT},
-    {"Card_Unflipped", "assets.swordbuilder1.Card_Unflipped", Asset::CLIP, Card::SMALL.faceDown,
-     BY_LONGEST_WORD},
-    {"Card_Flip", "assets.swordbuilder1.Card_Flip", Asset::CLIP, Card::SMALL.flip, BY_LONGEST_WORD},
-    {"Card_Wrong", "assets.swordbuilder1.Card_Wrong", Asset::CLIP, Card::SMALL.shake, BY_LONGEST_WORD},
-    {"Card_Unflipped", "assets.swordbuilder1.Card_Unflipped", Asset::CLIP, Card::LARGE.faceDown,
-     SHOW_CARD_SCALE},
-    {"Card_Flip", "assets.swordbuilder1.Card_Flip", Asset::CLIP, Card::LARGE.flip, SHOW_CARD_SCALE},
+    {"assets.swordbuilder1.Background", Asset::BACKGROUND},
+    {"assets.swordbuilder1.Crystal_Default", Asset::CLIP, CRYSTAL_DEFAULT},
+    {"assets.swordbuilder1.Fortuneteller_Default", Asset::CLIP, FORTUNETELLER_DEFAULT},
+    {"assets.swordbuilder1.Card_Unflipped", Asset::CLIP, Card::SMALL.faceDown, BY_LONGEST_WORD},
+    {"assets.swordbuilder1.Card_Flip", Asset::CLIP, Card::SMALL.flip, BY_LONGEST_WORD},
+    {"assets.swordbuilder1.Card_Wrong", Asset::CLIP, Card::SMALL.shake, BY_LONGEST_WORD},
+    {"assets.swordbuilder1.Card_Unflipped", Asset::CLIP, Card::LARGE.faceDown, SHOW_CARD_SCALE},
+    {"assets.swordbuilder1.Card_Flip", Asset::CLIP, Card::LARGE.flip, SHOW_CARD_SCALE},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -74,9 +71,8 @@ double SWordBuilder1View::cardScale() const {
 
 void SWordBuilder1View::setupStage() {
   SpellingShell::setupStage();
-  fortuneTeller_ =
-      createAnimatedSprite<HelperCharacterBitmapComponent>(FORTUNETELLER_DEFAULT, nullptr, 50, 270);
-  createAnimatedSprite(CRYSTAL_DEFAULT, nullptr, 400, 540)->setTakesInput(false);
+  fortuneTeller_ = createAnimatedSprite<HelperCharacterBitmapComponent>(FORTUNETELLER_DEFAULT, {50, 270});
+  createAnimatedSprite(CRYSTAL_DEFAULT, {400, 540})->setTakesInput(false);
   showCard_ = stage::make<Card>();
   showCard_->setupCardSpriteComponent(spriteRipper, Card::LARGE,
                                       static_cast<int>(FONT_SIZE * SHOW_CARD_SCALE),

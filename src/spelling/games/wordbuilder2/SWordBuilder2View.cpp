@@ -22,17 +22,13 @@ constexpr const char* RIVER = "River";
 constexpr double BY_LONGEST_WORD = 0;
 
 constexpr Asset ASSETS[] = {
-    {"BackgroundAsset", "assets.swordbuilder2.BackgroundAsset", Asset::BACKGROUND},
-    {"RiverAsset", "assets.swordbuilder2.RiverAsset", Asset::SPRITE, RIVER},
-    {"TotemAsset_Default", "assets.swordbuilder2.TotemAsset_Default", Asset::CLIP, Totem::DEFAULT_SEQUENCE,
-     BY_LONGEST_WORD},
-    {"TotemAsset_Selected", "assets.swordbuilder2.TotemAsset_Selected", Asset::CLIP, Totem::SELECTED_SEQUENCE,
-     BY_LONGEST_WORD},
-    {"TotemAsset_Correct", "assets.swordbuilder2.TotemAsset_Correct", Asset::CLIP, Totem::RIGHT_SEQUENCE,
-     BY_LONGEST_WORD},
-    {"TotemAsset_Wrong", "assets.swordbuilder2.TotemAsset_Wrong", Asset::CLIP, Totem::WRONG_SEQUENCE,
-     BY_LONGEST_WORD},
-    {"CannonAsset_Default", "assets.swordbuilder2.CannonAsset_Default", Asset::CLIP, CANNON_ASSET_DEFAULT},
+    {"assets.swordbuilder2.BackgroundAsset", Asset::BACKGROUND},
+    {"assets.swordbuilder2.RiverAsset", Asset::SPRITE, RIVER},
+    {"assets.swordbuilder2.TotemAsset_Default", Asset::CLIP, Totem::DEFAULT_SEQUENCE, BY_LONGEST_WORD},
+    {"assets.swordbuilder2.TotemAsset_Selected", Asset::CLIP, Totem::SELECTED_SEQUENCE, BY_LONGEST_WORD},
+    {"assets.swordbuilder2.TotemAsset_Correct", Asset::CLIP, Totem::RIGHT_SEQUENCE, BY_LONGEST_WORD},
+    {"assets.swordbuilder2.TotemAsset_Wrong", Asset::CLIP, Totem::WRONG_SEQUENCE, BY_LONGEST_WORD},
+    {"assets.swordbuilder2.CannonAsset_Default", Asset::CLIP, CANNON_ASSET_DEFAULT},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -87,8 +83,8 @@ double SWordBuilder2View::totemScale() const {
 void SWordBuilder2View::setupStage() {
   SpellingShell::setupStage();
   createTotems();
-  centreXMC(createStaticSprite(RIVER, nullptr, 0, -27));
-  createAnimatedSprite<HelperCharacterBitmapComponent>(CANNON_ASSET_DEFAULT, nullptr, 19, 429);
+  centreXMC(createStaticSprite(RIVER, {0, -27}));
+  createAnimatedSprite<HelperCharacterBitmapComponent>(CANNON_ASSET_DEFAULT, {19, 429});
   addEventListener(Totem::CORRECT_ANSWER, this, &SWordBuilder2View::onCorrectAnswer);
   addEventListener(Totem::WRONG_ANSWER, this, &SWordBuilder2View::onWrongAnswer);
   buildReportHeader("List Words: ");

@@ -18,8 +18,8 @@ namespace {
 constexpr const char* CRAB_DEFAULT = "Crab_Default";
 
 constexpr Asset ASSETS[] = {
-    {"BackgroundAsset", "assets.swordfinder.BackgroundAsset", Asset::BACKGROUND},
-    {"CrabAsset_Default", "assets.swordfinder.CrabAsset_Default", Asset::CLIP, CRAB_DEFAULT},
+    {"assets.swordfinder.BackgroundAsset", Asset::BACKGROUND},
+    {"assets.swordfinder.CrabAsset_Default", Asset::CLIP, CRAB_DEFAULT},
 };
 
 constexpr stage::Point GRID_PLACE = {325, 30};
@@ -56,7 +56,7 @@ SWordFinderView::SWordFinderView()
 
 void SWordFinderView::setupStage() {
   SpellingShell::setupStage();
-  createAnimatedSprite<HelperCharacterBitmapComponent>(CRAB_DEFAULT, nullptr, 30, 615);
+  createAnimatedSprite<HelperCharacterBitmapComponent>(CRAB_DEFAULT, {30, 615});
   const Layout& layout = *std::find_if(std::begin(LAYOUTS), std::end(LAYOUTS) - 1, [&](const Layout& each) {
     return longestAskedWord() <= each.longestWord;
   });

@@ -15,13 +15,13 @@ constexpr const char* BODAN = "Bodan_Default";
 constexpr const char* PIRATE_HAT_BTN = "PirateHatBtn";
 
 constexpr Asset ASSETS[] = {
-    {"Background", "assets.sdragndrop.Background", Asset::BACKGROUND},
-    {"WordMonster_Default", "assets.sdragndrop.WordMonster_Default", Asset::CLIP, Monster::DEFAULT_ANIM},
-    {"WordMonster_Open", "assets.sdragndrop.WordMonster_Open", Asset::CLIP, Monster::OPEN_ANIM},
-    {"WordMonster_Eat", "assets.sdragndrop.WordMonster_Eat", Asset::CLIP, Monster::EAT_ANIM},
-    {"WordMonster_Spit", "assets.sdragndrop.WordMonster_Spit", Asset::CLIP, Monster::SPIT_ANIM},
-    {"Bodan_Default", "assets.sdragndrop.Bodan_Default", Asset::CLIP, BODAN},
-    {"PirateContinueButton", "assets.sdragndrop.PirateContinueButton", Asset::BUTTON, PIRATE_HAT_BTN},
+    {"assets.sdragndrop.Background", Asset::BACKGROUND},
+    {"assets.sdragndrop.WordMonster_Default", Asset::CLIP, Monster::DEFAULT_ANIM},
+    {"assets.sdragndrop.WordMonster_Open", Asset::CLIP, Monster::OPEN_ANIM},
+    {"assets.sdragndrop.WordMonster_Eat", Asset::CLIP, Monster::EAT_ANIM},
+    {"assets.sdragndrop.WordMonster_Spit", Asset::CLIP, Monster::SPIT_ANIM},
+    {"assets.sdragndrop.Bodan_Default", Asset::CLIP, BODAN},
+    {"assets.sdragndrop.PirateContinueButton", Asset::BUTTON, PIRATE_HAT_BTN},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -50,7 +50,7 @@ SDragNDropView::SDragNDropView()
 
 void SDragNDropView::setupStage() {
   SpellingShell::setupStage();
-  createAnimatedSprite<BodanSpriteComponent>(BODAN, nullptr, 50, 460);
+  createAnimatedSprite<BodanSpriteComponent>(BODAN, {50, 460});
   wordMonster_ = stage::make<Monster>();
   wordMonster_->setupWordMonsterSpriteComponent(spriteRipper, translatePoint(693, 212));
   addComponent(wordMonster_);
@@ -152,7 +152,6 @@ void SDragNDropView::createContinueButton() {
 }
 
 void SDragNDropView::onContinue() {
-  if (std::exchange(hasContinued_, true)) return;
   prepareReport();
   disable();
 }

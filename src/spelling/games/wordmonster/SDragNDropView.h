@@ -39,8 +39,6 @@ class SDragNDropView : public SpellingShell {
   stage::Ref<WordMonsterSpriteComponent> wordMonster_;
   std::vector<stage::Ref<Tile>> tiles_;
   bool isOverMonster_ = false;
-  // The Continue button was pressed; its result may take a while.
-  bool hasContinued_ = false;
 };
 
 }  // namespace spelling

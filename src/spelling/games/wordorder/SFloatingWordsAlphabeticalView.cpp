@@ -16,13 +16,11 @@ namespace {
 constexpr const char* PEEPS_DEFAULT = "PeepsAsset_Default";
 
 constexpr Asset ASSETS[] = {
-    {"BackgroundAsset", "assets.sfloatingwordsalphabetical.BackgroundAsset", Asset::BACKGROUND},
-    {"PeepsAsset_Default", "assets.sfloatingwordsalphabetical.PeepsAsset_Default", Asset::CLIP,
-     PEEPS_DEFAULT},
-    {"CloudAsset", "assets.sfloatingwordsalphabetical.CloudAsset", Asset::CLIP, Cloud::CLOUD_DEFAULT},
-    {"PenguinAsset", "assets.sfloatingwordsalphabetical.PenguinAsset", Asset::CLIP,
-     Penguin::PENGUIN_ASSET_NAME},
-    {"LeafAsset", "assets.sfloatingwordsalphabetical.LeafAsset", Asset::CLIP, Penguin::LEAF_ASSET_NAME},
+    {"assets.sfloatingwordsalphabetical.BackgroundAsset", Asset::BACKGROUND},
+    {"assets.sfloatingwordsalphabetical.PeepsAsset_Default", Asset::CLIP, PEEPS_DEFAULT},
+    {"assets.sfloatingwordsalphabetical.CloudAsset", Asset::CLIP, Cloud::CLOUD_DEFAULT},
+    {"assets.sfloatingwordsalphabetical.PenguinAsset", Asset::CLIP, Penguin::PENGUIN_ASSET_NAME},
+    {"assets.sfloatingwordsalphabetical.LeafAsset", Asset::CLIP, Penguin::LEAF_ASSET_NAME},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
@@ -47,8 +45,7 @@ void SFloatingWordsAlphabeticalView::setupStage() {
   WordCarriersView::setupStage();
   createClouds();
   createCarriers(PENGUIN_PLACES);
-  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS_DEFAULT, nullptr)
-      ->setPosition(rescalePoint(838, 537));
+  createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS_DEFAULT)->setPosition(rescalePoint(838, 537));
   buildReportHeader("Correct Order: ");
 }
 

@@ -37,7 +37,7 @@ double keepBetween(double least, double most, double place, double& way) {
 void SpellingPenguinSpriteComponent::setupPenguinSprite(common::SpriteRipper* spriteRipper,
                                                         const stage::Point& position) {
   setupAnimatedSpriteComponent(spriteRipper, LEAF_ASSET_NAME, position);
-  penguin_ = createAnimatedSprite(PENGUIN_ASSET_NAME, nullptr);
+  penguin_ = createAnimatedSprite(PENGUIN_ASSET_NAME);
   penguin_->freezeAnim();
   direction = {randomSpeed(), randomSpeed()};
   setRotation(MathTools::randomNumber(-MOST_ROCKED, MOST_ROCKED));

@@ -41,15 +41,14 @@ void playOn(Visit& visit, const spelling::Player& player) try {
 }
 
 // To the trophy, and back to the list.
-template <int GAME_ID>
-void play(Visit& visit) {
+void play(Visit& visit, const common::SpellingGameObject& game) {
   if (visit.sees(QUIT_RESULTS)) visit.tap(QUIT_RESULTS);
   visit.awaitObject(GAMES);
   visit.child().wait(1000);
-  visit.tap(common::SpellingGameConsts::getGameName(GAME_ID));
+  visit.tap(game.gameName);
   visit.tap(OK);
   const auto player = std::find_if(std::begin(spelling::PLAYERS), std::end(spelling::PLAYERS),
-                                   [](const auto& each) { return each.gameId == GAME_ID; });
+                                   [&](const auto& each) { return each.gameId == game.gameId; });
   for (int moves = 0; !visit.sees(QUIT_RESULTS); ++moves) {
     if (moves == MOST_MOVES) throw std::runtime_error("the game doesn't end");
     playOn(visit, *player);
@@ -58,34 +57,24 @@ void play(Visit& visit) {
   awaitTrophy(visit);
 }
 
-const std::vector<Step> STEPS = {
-    {"Mia makes a list", makeList},
-    {"Alphabetical Word Monster", play<101>},
-    {"Word Order", play<102>},
-    {"Static Words", play<103>},
-    {"Memory game", play<104>},
-    {"Word Snap", play<105>},
-    {"Floating Words", play<106>},
-    {"Word Finder", play<107>},
-    {"Word Builder 1", play<108>},
-    {"Word Builder 2", play<109>},
-    {"Jigsaw", play<110>},
-    {"Spell This Word", play<111>},
-    {"Sentence Jumble", play<112>},
-    {"Dictation", play<113>},
-    {"Flash Card", play<114>},
-    {"Each game has its trophy",
-     [](Visit& visit) {
-       visit.tap(QUIT_RESULTS);
-       visit.tap(GAMES);
-       visit.awaitText("Attempts: 1");
-       visit.child().wait(1000);
-       if (visit.reads("Attempts: 0")) throw std::runtime_error("one wasn't counted");
-     }},
-};
+void seeTrophies(Visit& visit) {
+  visit.tap(QUIT_RESULTS);
+  visit.tap(GAMES);
+  visit.awaitText("Attempts: 1");
+  visit.child().wait(1000);
+  if (visit.reads("Attempts: 0")) throw std::runtime_error("one wasn't counted");
+}
+
+std::vector<Step> steps() {
+  std::vector<Step> steps = {{"Mia makes a list", makeList}};
+  for (const auto& game : common::SpellingGameConsts::gameObjsAr)
+    steps.push_back({game.gameName, [&game](Visit& visit) { play(visit, game); }});
+  steps.push_back({"Each game has its trophy", seeTrophies});
+  return steps;
+}
 
 }  // namespace
 
-static const Entry entry({.name = "OwnListGames", .steps = STEPS});
+static const Entry entry({.name = "OwnListGames", .steps = steps()});
 
 }  // namespace tour

@@ -80,6 +80,6 @@ const std::vector<Step> STEPS = {
 
 }  // namespace
 
-static const Entry entry({.name = "Reading", .steps = STEPS, .alsoOnTablet = true});
+static const Entry entry({.name = "Reading", .steps = STEPS, .alsoOnTablet = true, .inWindow = true});
 
 }  // namespace tour

@@ -92,6 +92,6 @@ const std::vector<Step> STEPS = {
 
 }  // namespace
 
-static const Entry entry({.name = "Shop", .steps = STEPS, .alsoOnTablet = true});
+static const Entry entry({.name = "Shop", .steps = STEPS, .alsoOnTablet = true, .inWindow = true});
 
 }  // namespace tour

@@ -87,10 +87,16 @@ const std::vector<Step> STEPS = {
        visit.awaitText("Great Spin!");
        visit.child().wait(1000);
      }},
-    {"What is left can't be played here",
+    {"Who doesn't wait for the school's award hears of it in the menu",
      [](Visit& visit) {
        visit.tap("ContinueBtnName");
        visit.awaitText("Listen and read");
+       visit.awaitObject(OK);
+       visit.child().wait(500);
+     }},
+    {"What is left can't be played here",
+     [](Visit& visit) {
+       visit.tap(OK);
        visit.child().wait(2500);
      }},
     {"The task is completed",

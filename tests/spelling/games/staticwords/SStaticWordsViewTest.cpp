@@ -59,6 +59,7 @@ TEST_F(StaticWords, APopupHoldsTheNextQuestionAndTheClock) {
   // The voice has said it all, and closes the popup.
   user.click("InfoBtn");
   ASSERT_TRUE(await([this] { return !sees("OkBtnAsset"); }));
+  user.wait(500);
   user.click(exercise.currentCorrectAnswer);
   user.wait(1100);
   user.click(exercise.currentCorrectAnswer);

@@ -39,22 +39,6 @@ TEST_F(WordMonster, EatsTheWordsInOrderAndGivesThemBack) {
                                                               "Asked for: Bag ; Response: cat, \n"));
 }
 
-TEST_F(WordMonster, EndsOnceHoweverOftenContinueIsPressed) {
-  begin(101, R"([{"word": "bag"}, {"word": "cat"}])");
-  int ends = 0;
-  module->addEventListener(common::ExerciseEvent::SHOW_RESULTS, module.get(), [&] { ++ends; });
-  for (const char* word : {"bag", "cat"}) {
-    feed(word);
-    user.wait(1000);
-  }
-  user.wait(1500);
-  user.click("PirateHatBtn");
-  // Its answer takes long, and the waiting popup was closed.
-  dynamic_cast<SpellingExerciseShell*>(module->curView())->enable();
-  user.click("PirateHatBtn");
-  EXPECT_EQ(ends, 1);
-}
-
 TEST_F(WordMonster, EatsBelowTheAlphabet) {
   begin(101, R"([{"word": "bag"}, {"word": "cat"}, {"word": "dog"}])");
   user.click("ABCBtn");
@@ -76,6 +60,22 @@ TEST_F(WordMonster, APopupSendsADraggedWordHome) {
   user.wait(1000);
   EXPECT_EQ(placeOf("hat"), home);
   EXPECT_EQ(exercise.wrongCount, 0);
+}
+
+TEST_F(WordMonster, ContinueCountsOnceAlsoAfterAPopup) {
+  begin(101, R"([{"word": "bag"}])");
+  int results = 0;
+  module->curView()->addEventListener(common::ExerciseEvent::SHOW_RESULTS, module.get(), [&] { ++results; });
+  feed("bag");
+  user.wait(3000);
+  auto& game = dynamic_cast<SpellingExerciseShell&>(*module->curView());
+  user.click("PirateHatBtn");
+  game.showInfoPopup();
+  user.click("OkBtnAsset");
+  user.wait(500);
+  if (user.find("PirateHatBtn")) user.click("PirateHatBtn");
+  user.wait(500);
+  EXPECT_EQ(results, 1);
 }
 
 }  // namespace

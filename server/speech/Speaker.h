@@ -1,0 +1,28 @@
+#pragma once
+
+#include "server/speech/Vocoder.h"
+
+#include <memory>
+#include <string>
+#include <vector>
+
+struct _HTS_Engine;
+
+// Says the sounds of a sentence as the recorded person would from whom its model was made. It takes a while
+// to load, and serves one thread at a time.
+class Speaker {
+ public:
+  Speaker();
+
+  // The labels are a Reader's. Speed 1 is that of reading aloud.
+  Wave say(const std::vector<std::string>& labels, double speed);
+
+ private:
+  using Engine = std::unique_ptr<_HTS_Engine, void (*)(_HTS_Engine*)>;
+
+  std::vector<double> lengths(const std::vector<std::string>& labels, double speed);
+  std::vector<Moment> moments() const;
+
+  Engine engine_;
+  Vocoder vocoder_;
+};
