@@ -15,12 +15,6 @@ Diary::Diary() {
 }
 
 void Diary::write(std::string_view step) {
-  if (const char* f = getenv("MASH_DIARY")) {
-    FILE* o = fopen(f, "a");
-    fwrite(step.data(), 1, step.size(), o);
-    fputc('\n', o);
-    fclose(o);
-  }  // XXX
   Line& line = pages_->lines[static_cast<std::size_t>(pages_->written++ % LINES)];
   line[step.copy(line.data(), line.size() - 1)] = '\0';
 }

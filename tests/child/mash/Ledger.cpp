@@ -68,14 +68,10 @@ void Ledger::compare() {
   const Account* own = account();
   if (!own) return;
   const Value school = visit_.account(own->login);
-          own->exercises.size(), school.get("plays").toNumber() - own->before.get("plays").toNumber(),
-          own->ownExercises.size(), own->paid, school.get("spent").toNumber(),
-          UserVO::getInstance().credits(), school.get("credits").toNumber(),
-          school.get("lists").members().size(), mayLose_);
-          compareBalance(school);
-          compareExercises(*own, school);
-          compareLists(school);
-          compareProgress(school);
+  compareBalance(school);
+  compareExercises(*own, school);
+  compareLists(school);
+  compareProgress(school);
 }
 
 void Ledger::compareBalance(const Value& school) {
