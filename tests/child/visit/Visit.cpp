@@ -168,6 +168,10 @@ void Visit::changeStudent(const std::string& login, const std::string& changes) 
     throw std::runtime_error("the school doesn't take the changes " + changes);
 }
 
+stage::Value Visit::account(const std::string& login) const {
+  return stage::json::parse(Pupil(school_.steering()).get("/student/" + login).body);
+}
+
 void Visit::rule(const std::string& match, const std::string& deed) {
   const std::string body = R"({"match":")" + match + R"(","do":)" + deed + R"(,"times":0})";
   if (Pupil(school_.steering()).postText("/rules", body, "application/json").status != 200)

@@ -1,7 +1,7 @@
 #include "child/mash/Game.h"
+#include "child/mash/games/Exercises.h"
 #include "launcher/App1LauncherFacade.h"
 #include "mvc/Facade.h"
-#include "spelling/Players.h"
 #include "stage/input/Keys.h"
 
 namespace mash {
@@ -27,12 +27,6 @@ void enterWord(Visit& visit, const char* word) {
   for (int i = 0; i < 20; ++i) visit.child().key(stage::keys::BACKSPACE);
   visit.child().type(word);
   visit.child().key(stage::keys::RETURN);
-}
-
-void playOn(Visit& visit) {
-  const auto& exercise = common::SharedMasterExerciseVO::getInstance();
-  for (const spelling::Player& player : spelling::PLAYERS)
-    if (player.gameId == exercise.spellingGameId) player.move(visit.child(), exercise);
 }
 
 // Makes a list and plays a game with it.
