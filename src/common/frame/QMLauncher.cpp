@@ -6,6 +6,7 @@
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/widgets/SecondTap.h"
+#include "common/widgets/popups/NotificationPopupView.h"
 #include "common/widgets/popups/ReactivationPopupView.h"
 #include "stage/device/Application.h"
 #include "stage/device/Outside.h"
@@ -144,6 +145,10 @@ void QMLauncher::handleKeyDown(stage::Event& event) {
   event.preventDefault();
   // A question of the way back would take the place of the one that is open, whose answer somebody waits for.
   if (!isPopupShown()) handleNavigateBack();
+}
+
+void QMLauncher::showSigningInPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::SIGNING_IN, message);
 }
 
 void QMLauncher::exitApp() { Application::instance().exit(); }

@@ -25,9 +25,7 @@ class QMLauncher : public QMLobby {
   QMModule* curModule() const { return curModule_; }
   QMView* keyboardView() const { return keyboardView_; }
 
-  void showSigningInPopup(const std::string& message) {
-    createNewNotificationPopup("popupTypeSigningIn", message);
-  }
+  void showSigningInPopup(const std::string& message);
 
   // The device's back key: one step back. The base asks whether to leave the app.
   virtual void handleNavigateBack() { sendLobbyEvent(SHOW_EXIT_APP_QUERY); }

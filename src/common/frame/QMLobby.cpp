@@ -151,6 +151,34 @@ void QMLobby::clearCurView() {
   stage::Timers::instance().callLater(0, {this, [] { stage::PictureCache::instance().forgetLargeOnes(); }});
 }
 
+void QMLobby::showAlertPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::ALERT, message);
+}
+void QMLobby::showErrorPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::ERROR, message);
+}
+void QMLobby::showSuccessPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::SUCCESS, message);
+}
+void QMLobby::showQueryPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::QUERY, message);
+}
+void QMLobby::showTipPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::TIP, message);
+}
+void QMLobby::showMissingFilePopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::MISSING_FILE, message);
+}
+void QMLobby::showSavingPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::SAVING, message);
+}
+void QMLobby::showInternetDetectionPopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::INTERNET_DETECTION, message);
+}
+void QMLobby::showNonCloseablePopup(const std::string& message) {
+  createNewNotificationPopup(NotificationPopupView::NON_CLOSEABLE, message);
+}
+
 void QMLobby::createNewNotificationPopup(std::string_view popupType, const std::string& message) {
   if (refusesPopups()) return;
   curPopupMsg_ = message;

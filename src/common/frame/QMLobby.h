@@ -41,23 +41,15 @@ class QMLobby : public stage::Container {
 
   // Each replaces the message before it, without an answer. A module inside the launcher shows none: its core
   // asks the launcher for them.
-  void showAlertPopup(const std::string& message) { createNewNotificationPopup("popupTypeAlert", message); }
-  void showErrorPopup(const std::string& message) { createNewNotificationPopup("popupTypeError", message); }
-  void showSuccessPopup(const std::string& message) {
-    createNewNotificationPopup("popupTypeSuccess", message);
-  }
-  void showQueryPopup(const std::string& message) { createNewNotificationPopup("popupTypeQuery", message); }
-  void showTipPopup(const std::string& message) { createNewNotificationPopup("popupTypeTip", message); }
-  void showMissingFilePopup(const std::string& message) {
-    createNewNotificationPopup("popupTypeMissingFile", message);
-  }
-  void showSavingPopup(const std::string& message) { createNewNotificationPopup("popupTypeSaving", message); }
-  void showInternetDetectionPopup(const std::string& message) {
-    createNewNotificationPopup("popupTypeInternetDetection", message);
-  }
-  void showNonCloseablePopup(const std::string& message) {
-    createNewNotificationPopup("popupTypeNonCloseable", message);
-  }
+  void showAlertPopup(const std::string& message);
+  void showErrorPopup(const std::string& message);
+  void showSuccessPopup(const std::string& message);
+  void showQueryPopup(const std::string& message);
+  void showTipPopup(const std::string& message);
+  void showMissingFilePopup(const std::string& message);
+  void showSavingPopup(const std::string& message);
+  void showInternetDetectionPopup(const std::string& message);
+  void showNonCloseablePopup(const std::string& message);
   void hidePopup() { notificationPopup_.clear(); }
   // Leaves every other popup to its answer: it may have come while the request was under way.
   void hideSavingPopup();

@@ -97,7 +97,8 @@ void FreeLearningMenuView::restrictRoot() {
 
 void FreeLearningMenuView::createHandPrompt() {
   handAnimation_ = stage::make<GesturePrompt>();
-  handAnimation_->setupGesturePrompt(spriteRipper, "HandAnimationName", translatePoint(HAND.x, HAND.y));
+  handAnimation_->setupGesturePrompt(spriteRipper, GesturePrompt::HAND_ANIMATION_NAME,
+                                     translatePoint(HAND.x, HAND.y));
   addComponent(handAnimation_);
   addEventListener(MainMenuNodeView::EVENT_INACTIVITY, handAnimation_.get(),
                    &GesturePrompt::runHandAnimation);

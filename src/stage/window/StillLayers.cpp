@@ -8,8 +8,8 @@ namespace {
 
 // What stood still in so many pictures is worth being painted once more.
 constexpr int PATIENCE = 8;
-// What covers less of the window is not worth the memory of a picture.
-constexpr double SMALLEST_SHARE = 0.25;
+// So many times as much must be painted to be worth a picture, which is as large as the window.
+constexpr double WORTH = 1.5;
 
 }  // namespace
 
@@ -76,7 +76,7 @@ void StillLayers::paint(Layer& layer, const Triangles& triangles, std::size_t fr
   const bool isLowest = &layer == &below_;
   layer.place =
       isLowest ? SDL_Rect{0, 0, width_, height_} : triangles.bounds(fromBatch, toBatch, width_, height_);
-  if (layer.place.w * layer.place.h < width_ * height_ * SMALLEST_SHARE) return forget(layer);
+  if (triangles.area(fromBatch, toBatch) < layer.place.w * layer.place.h * WORTH) return forget(layer);
   if (!layer.texture)
     layer.texture = newTexture(renderer_, SDL_TEXTUREACCESS_TARGET, width_, height_, false,
                                isLowest ? SDL_BLENDMODE_NONE : over());

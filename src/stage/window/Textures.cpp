@@ -10,6 +10,8 @@ constexpr int PAGE_HEIGHT = 1024;
 constexpr int LARGEST_SHARED = 512;
 constexpr int TILE_SIDE = 2048;
 
+bool isLarge(const PixelBuffer& buffer) { return std::max(buffer.width(), buffer.height()) > LARGEST_SHARED; }
+
 // The mean of four premultiplied colours.
 std::uint32_t mean(std::uint32_t a, std::uint32_t b, std::uint32_t c, std::uint32_t d) {
   const auto sum = [&](int shift) {
@@ -89,7 +91,7 @@ const PixelBuffer& Textures::halved(const PixelBuffer& buffer) {
 Textures::Tile Textures::place(const PixelBuffer& buffer, const Rectangle& part, bool smooth) {
   const int width = static_cast<int>(part.width) + 2;
   const int height = static_cast<int>(part.height) + 2;
-  if (std::max(buffer.width(), buffer.height()) > LARGEST_SHARED) {
+  if (isLarge(buffer)) {
     const auto page = newPage(width, height, smooth);
     return {part, page, *page->take(width, height)};
   }
@@ -126,6 +128,7 @@ void Textures::write(const PixelBuffer& buffer, Tile& tile) {
     pixels.push_back(row[std::min(left + tile.spot.width - 1, last)]);
   }
   tile.page->write(tile.spot, pixels.data());
+  tile.opaque = isLarge(buffer) && std::ranges::all_of(pixels, [](auto each) { return each >= 0xFF000000; });
   tile.version = ++lastVersion_;
 }
 

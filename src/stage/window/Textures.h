@@ -19,6 +19,8 @@ class Textures {
     Rectangle part;
     std::shared_ptr<TexturePage> page;
     TexturePage::Spot spot;
+    // Known of large pictures only.
+    bool opaque = false;
     // Another one after each writing; no two tiles have the same.
     std::uint64_t version = 0;
   };

@@ -21,15 +21,21 @@ struct Triangles {
   };
   struct Batch {
     const TexturePage* page;
+    // Replaces what lies below it, which is quicker than being blended with it.
+    bool opaque;
     std::size_t firstVertex;
     std::size_t firstIndex;
     std::size_t firstPicture;
   };
 
   void clear();
+  // Forgets all that lies below that batch.
+  void dropBelow(std::size_t batch);
   void draw(SDL_Renderer* renderer, std::size_t fromBatch, std::size_t toBatch) const;
   // The whole pixels around them in a picture of that size; empty when they lie outside.
   SDL_Rect bounds(std::size_t fromBatch, std::size_t toBatch, int width, int height) const;
+  // In pixels, each time that one is painted.
+  double area(std::size_t fromBatch, std::size_t toBatch) const;
   // Whether that batch looks like one of other triangles.
   bool sameBatch(std::size_t batch, const Triangles& others, std::size_t otherBatch) const;
 

@@ -28,6 +28,7 @@ void WindowPainter::begin(int width, int height) {
   triangles_.clear();
   masks_.clear();
   visible_ = {0, 0, double(width), double(height)};
+  curtain_ = {};
   ++turn_;
 }
 
@@ -107,17 +108,18 @@ void WindowPainter::useColour(std::uint32_t colour, double opacity) {
               : textures_.white());
 }
 
-void WindowPainter::usePage(const TexturePage& page) {
+void WindowPainter::usePage(const TexturePage& page, bool opaque) {
   ink_.page = &page;
   const auto& batches = triangles_.batches;
-  if (batches.empty() || batches.back().page != &page ||
+  if (batches.empty() || batches.back().page != &page || batches.back().opaque != opaque ||
       triangles_.indices.size() >= batches.back().firstIndex + LARGEST_BATCH)
     triangles_.batches.push_back(
-        {&page, triangles_.vertices.size(), triangles_.indices.size(), triangles_.pictures.size()});
+        {&page, opaque, triangles_.vertices.size(), triangles_.indices.size(), triangles_.pictures.size()});
 }
 
 void WindowPainter::paintTile(const Textures::Tile& tile, const Matrix& matrix, const PixelBuffer& buffer) {
-  usePage(*tile.page);
+  const bool opaque = tile.opaque && ink_.alpha == 255 && outline_.outer.empty() && masks_.empty();
+  usePage(*tile.page, opaque);
   triangles_.pictures.push_back(tile.version);
   const double left = tile.spot.x + 1 - tile.part.x;
   const double top = tile.spot.y + 1 - tile.part.y;
@@ -132,6 +134,19 @@ void WindowPainter::paintTile(const Textures::Tile& tile, const Matrix& matrix, 
   if (tile.part.bottom() < buffer.height()) borders_.push_back({-own.b, -own.d, tile.part.bottom() - own.ty});
   paintOutline();
   borders_.clear();
+  if (opaque) hideBehind(matrix.apply(tile.part));
+}
+
+void WindowPainter::hideBehind(const Rectangle& opaque) {
+  if (opaque.y > visible_.y || opaque.bottom() < visible_.bottom()) return;
+  if (curtain_.empty() || opaque.x > curtain_.right() || opaque.right() < curtain_.x) {
+    curtain_ = {};
+    curtainBatch_ = triangles_.batches.size() - 1;
+  }
+  curtain_.join(opaque);
+  if (curtain_.x > visible_.x || curtain_.right() < visible_.right()) return;
+  triangles_.dropBelow(curtainBatch_);
+  curtain_ = {};
 }
 
 void WindowPainter::paintOutline() {

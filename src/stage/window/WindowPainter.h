@@ -46,8 +46,10 @@ class WindowPainter : public Painter {
   };
 
   void useColour(std::uint32_t colour, double opacity);
-  void usePage(const TexturePage& page);
+  void usePage(const TexturePage& page, bool opaque = false);
   void paintTile(const Textures::Tile& tile, const Matrix& matrix, const PixelBuffer& buffer);
+  // Forgets what nobody can see any more when all is covered, by one picture or by some side by side.
+  void hideBehind(const Rectangle& opaque);
   // These fill with the present ink.
   void paintOutline();
   void paintRing(const ConvexShape& shape, double thickness);
@@ -64,6 +66,9 @@ class WindowPainter : public Painter {
   StillLayers layers_;
   std::vector<Mask> masks_;
   Rectangle visible_;
+  // Covered from top to bottom since that batch.
+  Rectangle curtain_;
+  std::size_t curtainBatch_ = 0;
   std::uint64_t turn_ = 0;
   Ink ink_{};
   // Where the present tile meets others of its picture.

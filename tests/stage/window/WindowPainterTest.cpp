@@ -130,6 +130,24 @@ const Scene SCENES[] = {
        stage.addChild(turned);
      }},
     {"small", [](Stage& stage) { at(stage, checkered(1200, 900), 40, 30, 10, 0.23); }},
+    {"hiddenBehindTwo",
+     [](Stage& stage) {
+       at(stage, checkered(64, 48), 120, 100);
+       at(stage, checkered(600, 300), -450, 0);
+       at(stage, checkered(600, 300), 150, 0);
+       at(stage, checkered(64, 48), 120, 200, 30)->setOpacity(0.5);
+     }},
+    {"seenBetweenTwo",
+     [](Stage& stage) {
+       at(stage, checkered(64, 48), 120, 100);
+       at(stage, checkered(600, 300), -460, 0);
+       at(stage, checkered(600, 300), 160, 0);
+     }},
+    {"seenThroughTheHighest",
+     [](Stage& stage) {
+       at(stage, checkered(64, 48), 120, 100);
+       at(stage, checkered(600, 300), 0, 0)->setOpacity(0.5);
+     }},
     {"tiles", [](Stage& stage) { at(stage, checkered(4200, 2200), -1900, -1950, 3); }},
 };
 

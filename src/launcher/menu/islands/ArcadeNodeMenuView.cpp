@@ -2,6 +2,11 @@
 
 namespace launcher {
 
+void ArcadeNodeMenuView::rip(common::SpriteRipper& spriteRipper) {
+  for (const ArcadeGame& game : ArcadeGame::built())
+    for (const char* name : {game.island, game.label}) spriteRipper.ripMovieClip(art(name), name);
+}
+
 void ArcadeNodeMenuView::populateView() {
   for (const ArcadeGame& game : games_) createFloatingIslandSelectionComponent(game.island, game.label);
   showIslands();

@@ -13,6 +13,9 @@ class ArcadeNodeMenuView : public FloatingIslandMenuView {
 
   using FloatingIslandMenuView::FloatingIslandMenuView;
 
+  // The pictures of all games that the app has.
+  static void rip(common::SpriteRipper& spriteRipper);
+
  protected:
   void populateView() override;
   void onFloatingIslandSelected(int index) override;

@@ -4,6 +4,7 @@
 #include <numbers>
 
 #include "common/tools/MathTools.h"
+#include "stage/display/Frames.h"
 
 namespace launcher {
 
@@ -43,7 +44,7 @@ void IslandButtonComponent::animateMe() {
   if (!enabled()) return;
   matrix_.translate(x_.next(), y_.next());
   matrix_.rotate(rotation_.next() * std::numbers::pi / 180);
-  setMatrix(matrix_);
+  if (stage::Frames::instance().isForSlowMotion()) setMatrix(matrix_);
 }
 
 }  // namespace launcher

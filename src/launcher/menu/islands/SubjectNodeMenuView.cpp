@@ -22,6 +22,11 @@ const SubjectNodeMenuView::Subject SubjectNodeMenuView::SUBJECTS[] = {
     {"Comprehension", "SubjectNodeMenuView.CompreIsland", "SubjectNodeMenuView.CompreLabel"},
 };
 
+void SubjectNodeMenuView::rip(common::SpriteRipper& spriteRipper) {
+  for (const Subject& subject : SUBJECTS)
+    for (const char* name : {subject.island, subject.label}) spriteRipper.ripMovieClip(art(name), name);
+}
+
 void SubjectNodeMenuView::populateView() {
   for (const Subject& subject : SUBJECTS) {
     const stage::Value tag = findTag(subject);

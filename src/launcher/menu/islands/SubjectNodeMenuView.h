@@ -10,6 +10,9 @@ class SubjectNodeMenuView : public FloatingIslandMenuView {
  public:
   using FloatingIslandMenuView::FloatingIslandMenuView;
 
+  // The pictures of all subjects.
+  static void rip(common::SpriteRipper& spriteRipper);
+
  protected:
   void populateView() override;
   // Sends GestureMenu::EVENT_ITEM_SELECTED, with the subject's name for the menu.

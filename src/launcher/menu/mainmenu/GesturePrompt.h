@@ -7,6 +7,8 @@ namespace launcher {
 // A hand that shows how to swipe: it appears, plays its frames, slides to the left and is gone.
 class GesturePrompt : public common::AnimatedSpriteComponent {
  public:
+  static constexpr const char* HAND_ANIMATION_NAME = "HandAnimationName";
+
   // At the point it begins each time.
   void setupGesturePrompt(common::SpriteRipper* spriteRipper, std::string_view sequenceName,
                           const stage::Point& point);

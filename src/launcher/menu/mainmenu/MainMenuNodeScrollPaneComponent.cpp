@@ -69,6 +69,11 @@ MainMenuNodeScrollPaneComponent::MainMenuNodeScrollPaneComponent(const stage::Re
       scrollPane_(stage::make<common::CurvedHorizontalGestureMenu>(
           maskWidth * scaleAmount(), maskHeight * scaleAmount(), margin * scaleAmount())) {}
 
+void MainMenuNodeScrollPaneComponent::rip(common::SpriteRipper& spriteRipper) {
+  for (const FixedTile& tile : FIXED_TILES) spriteRipper.ripMovieClip(art(tile.sequence), tile.sequence);
+  spriteRipper.ripSprite(art(NEW_FLAG), NEW_FLAG);
+}
+
 void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
   scrollPane_->setPadding({FIRST_TILE_X * scaleAmount(), 0});
   scrollPane_->setCurveCoeff(CURVE_COEFF * scaleAmount());

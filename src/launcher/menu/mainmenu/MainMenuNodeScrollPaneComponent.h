@@ -13,6 +13,9 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
   MainMenuNodeScrollPaneComponent(const stage::Ref<NoDataMenuNode>& root, common::SpriteRipper* spriteRipper,
                                   double maskWidth, double maskHeight, double margin);
 
+  // The pictures of the places; those of the years are YearLevelTiles'.
+  static void rip(common::SpriteRipper& spriteRipper);
+
  protected:
   void buildViewTemplate() override;
   void populateView() override;

@@ -7,6 +7,7 @@
 #include "common/widgets/text/FteTextComponent.h"
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/menu/FreeLearningMenuView.h"
+#include "launcher/menu/mainmenu/YearLevelTiles.h"
 #include "launcher/records/App1LauncherVO.h"
 #include "stage/input/PointerEvent.h"
 
@@ -15,6 +16,14 @@ namespace launcher {
 using common::UserVO;
 
 namespace {
+
+constexpr const char* BACKGROUND = "MainMenuNodeView.BackgroundName";
+constexpr const char* SCROLL_CLOUDS = "MainMenuNodeView.ScrollMiddleCloudName";
+constexpr const char* SCROLL_BACKING = "MainMenuNodeView.YearLevelScrollBacking";
+constexpr const char* SCROLL_LEFT = "MainMenuNodeView.YearLevelScrollLeftName";
+constexpr const char* SCROLL_RIGHT = "MainMenuNodeView.YearLevelScrollRightName";
+constexpr const char* TASKS = "MainMenuNodeView.TasksButtonName";
+constexpr const char* TASKS_POPUP_ICON = "MainMenuNodeView.TasksPopupIconName";
 
 // Places and sizes are in design units.
 constexpr stage::Point PLANET = {512, 395};
@@ -73,10 +82,19 @@ void slideTo(common::QMComponent& component, double x, double seconds, stage::Ea
 
 }  // namespace
 
+void MainMenuNodeView::rip(common::SpriteRipper& spriteRipper) {
+  for (const char* name : {BACKGROUND, SCROLL_CLOUDS}) spriteRipper.ripSprite(art(name), name);
+  for (const char* name : {SCROLL_BACKING, SCROLL_LEFT, SCROLL_RIGHT, TASKS_POPUP_ICON})
+    spriteRipper.ripMovieClip(art(name), name);
+  spriteRipper.ripButton(art(TASKS), TASKS);
+  MainMenuNodeScrollPaneComponent::rip(spriteRipper);
+  YearLevelTiles::rip(spriteRipper);
+}
+
 void MainMenuNodeView::buildViewTemplate() {
-  createBackground("MainMenuNodeView.BackgroundName")->setTakesInput(true);
+  createBackground(BACKGROUND)->setTakesInput(true);
   createPlanet();
-  createStaticSprite("MainMenuNodeView.ScrollMiddleCloudName", CLOUDS);
+  createStaticSprite(SCROLL_CLOUDS, CLOUDS);
   // The first picture is there before the rest is drawn.
   addEventListener(stage::Event::ENTER_FRAME, this, &MainMenuNodeView::open);
 }
@@ -98,7 +116,7 @@ void MainMenuNodeView::open() {
 
 void MainMenuNodeView::unrollScroll() {
   const double scale = scaleAmount();
-  const auto backing = createAnimatedSprite("MainMenuNodeView.YearLevelScrollBacking", {SCROLL.x, SCROLL.y});
+  const auto backing = createAnimatedSprite(SCROLL_BACKING, {SCROLL.x, SCROLL.y});
   window_ = stage::make<stage::Container>();
   window_->graphics().fillRectangle(
       {-SCROLL.width / 2 * scale, 0, SCROLL.width * scale, SCROLL.height * scale}, 0);
@@ -109,9 +127,9 @@ void MainMenuNodeView::unrollScroll() {
 
   // Their pictures are drawn while the scroll opens.
   createTiles();
-  leftEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollLeftName", {CLOSED_X, END_Y});
+  leftEnd_ = createAnimatedSprite(SCROLL_LEFT, {CLOSED_X, END_Y});
   leftEnd_->setX(leftEnd_->x() - leftEnd_->width());
-  rightEnd_ = createAnimatedSprite("MainMenuNodeView.YearLevelScrollRightName", {CLOSED_X, END_Y});
+  rightEnd_ = createAnimatedSprite(SCROLL_RIGHT, {CLOSED_X, END_Y});
 
   const double seconds = SCROLL_SECONDS * scale;
   slideTo(*leftEnd_, LEFT_END_X * scale, seconds, stage::easing::quadraticOut);
@@ -138,7 +156,7 @@ void MainMenuNodeView::onScrollOpen() {
 
 void MainMenuNodeView::createTasksButton() {
   tasksButton_ = stage::make<common::ButtonComponent>();
-  tasksButton_->setupButtonComponent(pictures(), "MainMenuNodeView.TasksButtonName",
+  tasksButton_->setupButtonComponent(pictures(), TASKS,
                                      translatePoint(TASKS_BUTTON.x, TASKS_BUTTON.y, false));
   tasksButton_->setScale(TASKS_BUTTON_FIRST_SCALE);
   tasksButton_->addEventListener(common::ButtonComponent::CLICK, this, &MainMenuNodeView::onTasksClick);
@@ -151,7 +169,7 @@ void MainMenuNodeView::createTasksButton() {
 
 void MainMenuNodeView::createTasksBadge(int incompleteTaskCount) {
   const auto badge = stage::make<common::AnimatedSpriteComponent>();
-  badge->setupAnimatedSpriteComponent(pictures(), "MainMenuNodeView.TasksPopupIconName",
+  badge->setupAnimatedSpriteComponent(pictures(), TASKS_POPUP_ICON,
                                       translatePoint(TASKS_BADGE.x, TASKS_BADGE.y, false));
   const std::string count = std::to_string(incompleteTaskCount);
   const int fontSize =

@@ -21,6 +21,8 @@ class MainMenuNodeView : public NodeMenuView {
   void disableMe() override;
   void closeView() override;
 
+  static void rip(common::SpriteRipper& spriteRipper);
+
  protected:
   void buildViewTemplate() override;
   // The tiles fill themselves.

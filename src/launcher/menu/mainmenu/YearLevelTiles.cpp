@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <span>
 
+#include "common/tools/consts/YearLevelConsts.h"
 #include "launcher/records/App1LauncherVO.h"
 #include "launcher/records/FreeLearningMenuVO.h"
 #include "stage/library/Library.h"
@@ -11,6 +12,8 @@ namespace launcher {
 
 namespace {
 
+using Y = common::YearLevelConsts;
+
 struct Tile {
   const char* title;
   const char* sequence;
@@ -18,35 +21,35 @@ struct Tile {
 
 // The first one stands for titles that are not in the table.
 constexpr Tile YEARS[] = {
-    {"Preschool", "MainMenuNodeScrollPaneComponent.PreSchoolBtn"},
-    {"Prep/Foundation", "MainMenuNodeScrollPaneComponent.PrepBtn"},
-    {"Year 1", "MainMenuNodeScrollPaneComponent.Year1Btn"},
-    {"Year 2", "MainMenuNodeScrollPaneComponent.Year2Btn"},
-    {"Year 3", "MainMenuNodeScrollPaneComponent.Year3Btn"},
-    {"Year 4", "MainMenuNodeScrollPaneComponent.Year4Btn"},
-    {"Year 5", "MainMenuNodeScrollPaneComponent.Year5Btn"},
-    {"Year 6", "MainMenuNodeScrollPaneComponent.Year6Btn"},
-    {"Year 7", "MainMenuNodeScrollPaneComponent.Year7Btn"},
-    {"Year 8", "MainMenuNodeScrollPaneComponent.Year8Btn"},
-    {"Year 9", "MainMenuNodeScrollPaneComponent.Year9Btn"},
-    {"Year 10", "MainMenuNodeScrollPaneComponent.Year10Btn"},
-    {"Year 11", "MainMenuNodeScrollPaneComponent.Year11Btn"},
-    {"Year 12", "MainMenuNodeScrollPaneComponent.Year12Btn"},
+    {Y::PRESCHOOL, "MainMenuNodeScrollPaneComponent.PreSchoolBtn"},
+    {Y::PREP, "MainMenuNodeScrollPaneComponent.PrepBtn"},
+    {Y::YEAR_1, "MainMenuNodeScrollPaneComponent.Year1Btn"},
+    {Y::YEAR_2, "MainMenuNodeScrollPaneComponent.Year2Btn"},
+    {Y::YEAR_3, "MainMenuNodeScrollPaneComponent.Year3Btn"},
+    {Y::YEAR_4, "MainMenuNodeScrollPaneComponent.Year4Btn"},
+    {Y::YEAR_5, "MainMenuNodeScrollPaneComponent.Year5Btn"},
+    {Y::YEAR_6, "MainMenuNodeScrollPaneComponent.Year6Btn"},
+    {Y::YEAR_7, "MainMenuNodeScrollPaneComponent.Year7Btn"},
+    {Y::YEAR_8, "MainMenuNodeScrollPaneComponent.Year8Btn"},
+    {Y::YEAR_9, "MainMenuNodeScrollPaneComponent.Year9Btn"},
+    {Y::YEAR_10, "MainMenuNodeScrollPaneComponent.Year10Btn"},
+    {Y::YEAR_11, "MainMenuNodeScrollPaneComponent.Year11Btn"},
+    {Y::YEAR_12, "MainMenuNodeScrollPaneComponent.Year12Btn"},
 };
 constexpr Tile GRADES[] = {
-    {"Kindergarten", "MainMenuNodeScrollPaneComponent.KindergartenBtn"},
-    {"Grade 1", "MainMenuNodeScrollPaneComponent.Grade1Btn"},
-    {"Grade 2", "MainMenuNodeScrollPaneComponent.Grade2Btn"},
-    {"Grade 3", "MainMenuNodeScrollPaneComponent.Grade3Btn"},
-    {"Grade 4", "MainMenuNodeScrollPaneComponent.Grade4Btn"},
-    {"Grade 5", "MainMenuNodeScrollPaneComponent.Grade5Btn"},
-    {"Grade 6", "MainMenuNodeScrollPaneComponent.Grade6Btn"},
-    {"Grade 7", "MainMenuNodeScrollPaneComponent.Grade7Btn"},
-    {"Grade 8", "MainMenuNodeScrollPaneComponent.Grade8Btn"},
-    {"Grade 9", "MainMenuNodeScrollPaneComponent.Grade9Btn"},
-    {"Grade 10", "MainMenuNodeScrollPaneComponent.Grade10Btn"},
-    {"Grade 11", "MainMenuNodeScrollPaneComponent.Grade11Btn"},
-    {"Grade 12", "MainMenuNodeScrollPaneComponent.Grade12Btn"},
+    {Y::KINDERGARTEN, "MainMenuNodeScrollPaneComponent.KindergartenBtn"},
+    {Y::GRADE_1, "MainMenuNodeScrollPaneComponent.Grade1Btn"},
+    {Y::GRADE_2, "MainMenuNodeScrollPaneComponent.Grade2Btn"},
+    {Y::GRADE_3, "MainMenuNodeScrollPaneComponent.Grade3Btn"},
+    {Y::GRADE_4, "MainMenuNodeScrollPaneComponent.Grade4Btn"},
+    {Y::GRADE_5, "MainMenuNodeScrollPaneComponent.Grade5Btn"},
+    {Y::GRADE_6, "MainMenuNodeScrollPaneComponent.Grade6Btn"},
+    {Y::GRADE_7, "MainMenuNodeScrollPaneComponent.Grade7Btn"},
+    {Y::GRADE_8, "MainMenuNodeScrollPaneComponent.Grade8Btn"},
+    {Y::GRADE_9, "MainMenuNodeScrollPaneComponent.Grade9Btn"},
+    {Y::GRADE_10, "MainMenuNodeScrollPaneComponent.Grade10Btn"},
+    {Y::GRADE_11, "MainMenuNodeScrollPaneComponent.Grade11Btn"},
+    {Y::GRADE_12, "MainMenuNodeScrollPaneComponent.Grade12Btn"},
 };
 // By place
 constexpr Tile LEVELS[] = {

@@ -36,6 +36,12 @@ SpellingNodeLaunchView::SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>&
     : NodeMenuView(node, spriteRipper),
       startIndex_(startIndex >= 0 && startIndex < GROUPS ? startIndex : 0) {}
 
+void SpellingNodeLaunchView::rip(common::SpriteRipper& spriteRipper) {
+  spriteRipper.ripSprite(art(SPELLING_LAUNCH_BACKGROUND_NAME), SPELLING_LAUNCH_BACKGROUND_NAME);
+  spriteRipper.ripMovieClip(art(SPELLING_CLOSE_BTN_NAME), SPELLING_CLOSE_BTN_NAME);
+  for (const char* name : TAB_NAMES) spriteRipper.ripMovieClip(art(name), name);
+}
+
 void SpellingNodeLaunchView::buildViewTemplate() {
   // What lies beneath is not touched.
   createBackground(SPELLING_LAUNCH_BACKGROUND_NAME)->setTakesInput(true);

@@ -19,6 +19,8 @@ class SpellingNodeLaunchView : public NodeMenuView {
   SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper,
                          int startIndex = 0);
 
+  static void rip(common::SpriteRipper& spriteRipper);
+
  protected:
   void buildViewTemplate() override;
   void populateView() override;

@@ -6,7 +6,7 @@ namespace launcher {
 
 CompreExerciseNodeGraphic::CompreExerciseNodeGraphic(common::SpriteRipper* spriteRipper,
                                                      const std::string& title)
-    : QuartzExerciseNodeGraphic(spriteRipper, title, "CompreNodeMenuView.CompreMissingThumb"),
+    : QuartzExerciseNodeGraphic(spriteRipper, title, COMPRE_MISSING_THUMB),
       genreText_(addText(titleText().height())) {}
 
 void CompreExerciseNodeGraphic::showDescription(const QuartzExerciseNode& node) {

@@ -7,6 +7,8 @@ namespace launcher {
 // An exercise on an extract, with the genre below its title.
 class CompreExerciseNodeGraphic : public QuartzExerciseNodeGraphic {
  public:
+  static constexpr const char* COMPRE_MISSING_THUMB = "CompreNodeMenuView.CompreMissingThumb";
+
   CompreExerciseNodeGraphic(common::SpriteRipper* spriteRipper, const std::string& title);
 
  protected:

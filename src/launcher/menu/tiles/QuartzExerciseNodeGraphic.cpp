@@ -6,7 +6,6 @@ namespace launcher {
 
 namespace {
 
-constexpr const char* LOADING_PANEL = "SubjectNodeMenuView.LoadingPanel";
 // In design units
 constexpr double TEXT_X = 200;
 constexpr double DESCRIPTION_GAP = 18;

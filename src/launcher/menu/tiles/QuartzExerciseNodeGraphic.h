@@ -10,6 +10,8 @@ namespace launcher {
 // exercise, there is a spinner in place of the picture.
 class QuartzExerciseNodeGraphic : public ExerciseTile {
  public:
+  static constexpr const char* LOADING_PANEL = "SubjectNodeMenuView.LoadingPanel";
+
   // The thumbnail is a sequence of the ripper; it stands in for a missing picture of the exercise.
   QuartzExerciseNodeGraphic(common::SpriteRipper* spriteRipper, const std::string& title,
                             std::string_view thumbnail);

@@ -78,6 +78,6 @@ const std::vector<Step> STEPS = {
 
 }  // namespace
 
-static const Entry entry({.name = "SheepBounce", .steps = STEPS});
+static const Entry entry({.name = "SheepBounce", .steps = STEPS, .inWindow = true});
 
 }  // namespace tour
