@@ -15,9 +15,7 @@ constexpr const char* SAVE = "CSEditListView.SaveBtn";
 constexpr const char* GAME = "Static Words";
 constexpr const char* WORDS[] = {"whale", "crab", "shell", "island"};
 
-void open(Visit& visit) {
-  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_CUSTOM_SPELLING_MODULE);
-}
+void open(Visit&) { mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_CUSTOM_SPELLING_MODULE); }
 
 // Also while a game is played with the words.
 bool isOpen(Visit& visit) {
