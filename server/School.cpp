@@ -67,6 +67,7 @@ School::School(const Options& started)
       notebook(database),
       notices(options.data / "notices", options.content / "error-reports.json"),
       outbox(options.data / "outbox", ".eml") {
+  if (!options.trials) worksheets.readAll();
   enrol();
 }
 

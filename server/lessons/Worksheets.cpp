@@ -51,11 +51,7 @@ Question question(int id, const WorksheetSection& section) {
   }
 }
 
-Worksheet worksheet(const Subject& subject, const std::filesystem::path& file,
-                    const nlohmann::ordered_json& looks) {
-  std::vector<WorksheetSection> sections = readWorksheetFile(file);
-  WorksheetSection head = sections.front();
-  sections.erase(sections.begin());
+Worksheet readHead(const Subject& subject, WorksheetSection& head) {
   Worksheet sheet;
   sheet.id = neededNumber(head, "id", 1);
   sheet.subject = subject.name;
@@ -65,7 +61,13 @@ Worksheet worksheet(const Subject& subject, const std::filesystem::path& file,
   sheet.description = needed(head, "about");
   sheet.genre = head.take("genre");
   sheet.thumb = head.take("thumb");
+  return sheet;
+}
+
+void readRest(Worksheet& sheet, const Subject& subject, WorksheetSection head,
+              std::vector<WorksheetSection> sections, const nlohmann::ordered_json& looks) {
   json exercise{{"questions", json::array()}};
+  sheet.questions.clear();
   const auto firstQuestion = std::stable_partition(sections.begin(), sections.end(), isText);
   if (firstQuestion != sections.begin()) {
     exercise[subject.text] = makeReadingText(sheet.name, head, {sections.begin(), firstQuestion}, looks);
@@ -78,30 +80,54 @@ Worksheet worksheet(const Subject& subject, const std::filesystem::path& file,
     exercise["questions"].push_back(json::parse(sheet.questions.back().document));
   }
   sheet.document = json{{"exercise", exercise}}.dump();
-  return sheet;
+}
+
+std::runtime_error faultIn(const std::filesystem::path& file, const std::exception& fault) {
+  return std::runtime_error(file.string() + ": " + fault.what());
 }
 
 }  // namespace
 
 Worksheets::Worksheets(const std::filesystem::path& content) {
-  const auto looks = readContentFile(content / "reading-looks.json");
+  const auto looks =
+      std::make_shared<const nlohmann::ordered_json>(readContentFile(content / "reading-looks.json"));
   for (const Subject& subject : SUBJECTS) {
     for (const auto& file : std::filesystem::directory_iterator(content / subject.folder)) {
       try {
-        Worksheet sheet = worksheet(subject, file.path(), looks);
-        const int id = sheet.id;
-        if (!worksheets_.emplace(id, std::move(sheet)).second)
+        std::vector<WorksheetSection> sections = readWorksheetFile(file.path());
+        WorksheetSection head = sections.front();
+        sections.erase(sections.begin());
+        const Worksheet sheet = readHead(subject, head);
+        if (!worksheets_.emplace(sheet.id, sheet).second)
           throw std::runtime_error("another worksheet has its id");
+        rests_[sheet.id].read = [ =, &subject, path = file.path() ](Worksheet & sheet) try {
+          readRest(sheet, subject, head, sections, *looks);
+        } catch (const std::exception& fault) {
+          throw faultIn(path, fault);
+        };
       } catch (const std::exception& fault) {
-        throw std::runtime_error(file.path().string() + ": " + fault.what());
+        throw faultIn(file.path(), fault);
       }
     }
   }
 }
 
+void Worksheets::readAll() const {
+  for (auto& [id, sheet] : worksheets_) complete(sheet);
+}
+
+const Worksheet& Worksheets::complete(Worksheet& sheet) const {
+  Rest& rest = rests_.at(sheet.id);
+  std::call_once(rest.isRead, [&] {
+    rest.read(sheet);
+    rest.read = {};
+  });
+  return sheet;
+}
+
 const Worksheet* Worksheets::find(int id) const {
   const auto found = worksheets_.find(id);
-  return found == worksheets_.end() ? nullptr : &found->second;
+  return found == worksheets_.end() ? nullptr : &complete(found->second);
 }
 
 const Question* Worksheets::question(int id) const {

@@ -3,6 +3,9 @@
 #include "server/lessons/Question.h"
 
 #include <filesystem>
+#include <functional>
+#include <map>
+#include <mutex>
 #include <nlohmann/json_fwd.hpp>
 #include <string>
 #include <vector>
@@ -22,10 +25,14 @@ struct Worksheet {
   std::vector<Question> questions;
 };
 
-// The worksheets of the folders comprehension, grammar and writing, read and checked.
+// The worksheets of the folders comprehension, grammar and writing. For all() it reads only their heads,
+// until each is first asked for or readAll() checks them.
 class Worksheets {
  public:
   explicit Worksheets(const std::filesystem::path& content);
+
+  // Throws with the file and what can't work in it.
+  void readAll() const;
 
   // Null for an unknown id.
   const Worksheet* find(int id) const;
@@ -33,5 +40,14 @@ class Worksheets {
   const std::map<int, Worksheet>& all() const { return worksheets_; }
 
  private:
-  std::map<int, Worksheet> worksheets_;
+  struct Rest {
+    std::once_flag isRead;
+    std::function<void(Worksheet&)> read;
+  };
+
+  const Worksheet& complete(Worksheet& sheet) const;
+
+  mutable std::map<int, Worksheet> worksheets_;
+  // Below their heads
+  mutable std::map<int, Rest> rests_;
 };

@@ -2,16 +2,12 @@
 
 #include "books/BooksModuleJunctionMediator.h"
 #include "books/BooksModuleMediator.h"
-#include "common/frame/commands/StartupCommand.h"
 
 namespace books {
 
-using BooksModuleStartupCommand =
-    common::StartupCommand<BooksModule, BooksModuleJunctionMediator, BooksModuleMediator>;
-
 void BooksModuleFacade::initializeController() {
   QMModuleFacade::initializeController();
-  registerCommand<BooksModuleStartupCommand>(STARTUP);
+  registerStartup<BooksModule, BooksModuleJunctionMediator, BooksModuleMediator>(STARTUP);
 }
 
 }  // namespace books

@@ -16,8 +16,6 @@ class ExerciseResultsModuleFacade : public common::QMModuleFacade {
 
   using QMModuleFacade::QMModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

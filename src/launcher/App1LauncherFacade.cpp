@@ -1,9 +1,10 @@
 #include "launcher/App1LauncherFacade.h"
 
+#include "launcher/App1LauncherJunctionMediator.h"
+#include "launcher/App1LauncherMediator.h"
 #include "launcher/commands/App1ClearCachedDataController.h"
 #include "launcher/commands/App1ExerciseMenuController.h"
 #include "launcher/commands/App1LaunchExternalAppController.h"
-#include "launcher/commands/App1LauncherStartupCommand.h"
 #include "launcher/commands/LoginController.h"
 #include "launcher/commands/LogoutController.h"
 #include "stage/values/Text.h"
@@ -17,7 +18,8 @@ std::string App1LauncherFacade::sendStartupData(std::string_view lobbyName) {
 
 void App1LauncherFacade::initializeController() {
   QMLauncherFacade::initializeController();
-  registerCommand<App1LauncherStartupCommand>(STARTUP);
+  // The junction comes first, to hear what the launcher's set-up sends.
+  registerStartup<App1Launcher, App1LauncherJunctionMediator, App1LauncherMediator>(STARTUP);
   registerCommand<LoginController>(LOAD_MIN_APP_VERSION_NUM);
   registerCommand<LoginController>(LOAD_AUTHENTICITY_TOKEN);
   registerCommand<LoginController>(LOGIN_USER);

@@ -66,8 +66,6 @@ class App1LauncherFacade : public common::QMLauncherFacade {
 
   using QMLauncherFacade::QMLauncherFacade;
 
-  void startup(const stage::Ref<stage::Object>& launcher) override { sendNotification(STARTUP, launcher); }
-
  protected:
   void initializeController() override;
 };

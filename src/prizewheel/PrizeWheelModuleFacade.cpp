@@ -1,16 +1,12 @@
 #include "prizewheel/PrizeWheelModuleFacade.h"
 
-#include "common/frame/commands/StartupCommand.h"
 #include "prizewheel/PrizeWheelModuleMediators.h"
 
 namespace prizewheel {
 
-using PrizeWheelModuleStartupCommand =
-    common::StartupCommand<PrizeWheelModule, PrizeWheelModuleJunctionMediator, PrizeWheelModuleMediator>;
-
 void PrizeWheelModuleFacade::initializeController() {
   QMModuleFacade::initializeController();
-  registerCommand<PrizeWheelModuleStartupCommand>(STARTUP);
+  registerStartup<PrizeWheelModule, PrizeWheelModuleJunctionMediator, PrizeWheelModuleMediator>(STARTUP);
 }
 
 }  // namespace prizewheel

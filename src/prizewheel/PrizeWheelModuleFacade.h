@@ -15,8 +15,6 @@ class PrizeWheelModuleFacade : public common::QMModuleFacade {
 
   using QMModuleFacade::QMModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

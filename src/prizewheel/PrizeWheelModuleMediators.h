@@ -3,6 +3,7 @@
 #include "common/frame/QMModuleJunctionMediator.h"
 #include "common/frame/QMModuleMediator.h"
 #include "common/frame/pipes/PipeAwareModuleConsts.h"
+#include "common/records/AccomplishmentVO.h"
 #include "prizewheel/PrizeWheelMediator.h"
 #include "prizewheel/PrizeWheelModule.h"
 #include "prizewheel/PrizeWheelModuleFacade.h"
@@ -39,8 +40,10 @@ class PrizeWheelModuleJunctionMediator : public common::QMModuleJunctionMediator
 
   static constexpr double TIME_FOR_JOY = 2500;
 
+  // None is left after a sign-out.
   void tellOfAward() {
-    if (std::exchange(isAwardUntold_, false)) sendMessageToShell(P::M2S_SHOW_AWARD_SUCCESS_POPUP);
+    if (std::exchange(isAwardUntold_, false) && common::AccomplishmentVO::getInstance().hasAwardsRemaining())
+      sendMessageToShell(P::M2S_SHOW_AWARD_SUCCESS_POPUP);
   }
 
   bool isAwardUntold_ = false;

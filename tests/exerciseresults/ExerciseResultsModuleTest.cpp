@@ -201,8 +201,8 @@ class TrophyVoiceTest : public ExerciseResultsModuleTest {
     runtime.pass(100);
   }
 
-  // Its length in ms, 0 when nothing is said.
-  double voiceOf(const char* trophy) {
+  // Where it was loaded from, "" when nothing is said.
+  std::string voiceOf(const char* trophy) {
     common::DownloadedAssetsVO::getInstance().resetVO();
     results.trophyEarned = trophy;
     start();
@@ -210,21 +210,21 @@ class TrophyVoiceTest : public ExerciseResultsModuleTest {
     const auto voice =
         common::DownloadedAssetsVO::getInstance().retrieveSound(common::SoundConsts::SA_TROPHY);
     EXPECT_EQ(common::SoundManager::getInstance().vocalPlaylistLength(), voice ? 1u : 0u);
-    return voice ? voice->length() : 0;
+    if (voice) EXPECT_GT(voice->length(), 500);
+    return voice ? voice->address() : "";
   }
 
   SchoolProcess school;
 };
 
 TEST_F(TrophyVoiceTest, EveryTrophyHasItsVoice) {
-  std::set<double> voices;
+  std::set<std::string> voices;
   for (const char* trophy :
        {TrophyAssignmentTool::TROPHY_GOLD_AWARD, TrophyAssignmentTool::TROPHY_SILVER_AWARD,
         TrophyAssignmentTool::TROPHY_BRONZE_AWARD, TrophyAssignmentTool::TROPHY_NO_AWARD})
     voices.insert(voiceOf(trophy));
   EXPECT_EQ(voices.size(), 4u);
-  EXPECT_GT(*voices.begin(), 500);
-  EXPECT_EQ(voiceOf(TrophyAssignmentTool::TROPHY_NOT_ATTEMPTED), 0);
+  EXPECT_EQ(voiceOf(TrophyAssignmentTool::TROPHY_NOT_ATTEMPTED), "");
 }
 
 TEST_F(TrophyVoiceTest, WithoutAConnectionTheResultsAreShownInSilence) {

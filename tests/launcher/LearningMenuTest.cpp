@@ -98,8 +98,7 @@ TEST(LearningMenuTest, MissingScoresAreToldOnceAndTheWordsOfAListAreFetchedOnce)
   visit.tap(YEAR);
   visit.awaitText(PopupConsts::FREE_LEARNING_SCORES_UNAVAILABLE);
   visit.tap(OK);
-  visit.child().drag({900, 400}, {500, 400}, 150);
-  visit.child().wait(1500);
+  visit.reachIsland(ISLAND);
   visit.tap(ISLAND);
   visit.awaitObject(WORDS);
   visit.child().wait(1000);

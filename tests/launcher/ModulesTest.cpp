@@ -3,7 +3,6 @@
 #include "common/frame/QMModuleFacade.h"
 #include "common/frame/QMModuleJunctionMediator.h"
 #include "common/frame/QMModuleMediator.h"
-#include "common/frame/commands/StartupCommand.h"
 #include "common/frame/pipes/PipeAwareModuleConsts.h"
 #include "common/records/FlashVarsVO.h"
 #include "common/records/SharedMasterExerciseVO.h"
@@ -49,12 +48,11 @@ class ExerciseMediator : public common::QMModuleMediator {
 class ExerciseFacade : public common::QMModuleFacade {
  public:
   using QMModuleFacade::QMModuleFacade;
-  void startup(const stage::Ref<Object>& module) override { sendNotification("startup", module); }
 
  protected:
   void initializeController() override {
     QMModuleFacade::initializeController();
-    registerCommand<common::StartupCommand<Exercise, ExerciseJunctionMediator, ExerciseMediator>>("startup");
+    registerStartup<Exercise, ExerciseJunctionMediator, ExerciseMediator>("startup");
   }
 };
 

@@ -1,5 +1,9 @@
 // What a child did waits for the server, wherever the child goes meanwhile.
 
+#include <unistd.h>
+
+#include <filesystem>
+
 #include "child/visit/Visit.h"
 #include "common/records/SharedMasterExerciseVO.h"
 #include "common/records/UserVO.h"
@@ -29,7 +33,7 @@ constexpr int EARNED = 10;
 constexpr int PRICE = 10;
 
 struct SignedIn {
-  SignedIn() : visit(stage::StartOptions::driven()) {
+  explicit SignedIn(const std::string& storageFolder = {}) : visit(options(storageFolder)) {
     visit.signIn("mia", "otterhat");
     visit.reachTile(YEAR);
   }
@@ -55,6 +59,11 @@ struct SignedIn {
                                             stage::List{stage::Record{{"exercise_results", results}}},
                                             common::UserVO::getInstance().id(), "exercise");
     mvc::Facade::core(GAME)->sendNotification(F::SEND_ACCOMPLISHMENT_DATA, common::EventBody::of(event));
+  }
+  static stage::StartOptions options(const std::string& storageFolder) {
+    stage::StartOptions options = stage::StartOptions::driven();
+    options.storageFolder = storageFolder;
+    return options;
   }
   Visit visit;
 };
@@ -121,6 +130,7 @@ TEST(SavingTest, AFinishedExerciseReachesTheSchool) {
   start.openGame();
   start.finishExercise();
   mvc::Facade::core(GAME)->sendNotification(F::EXIT_MODULE);
+  EXPECT_FALSE(visit.reads(PopupConsts::SAVING_DATA_MSG));
   visit.awaitText("You have unlocked the \nFirst steps\n badge!");
   EXPECT_EQ(credits(), 50 + EARNED);
   visit.child().wait(500);
@@ -151,6 +161,22 @@ TEST(SavingTest, AFinishedExerciseReachesTheSchool) {
   visit.tap("OkBtnAsset");
   visit.signIn("mia", "otterhat");
   EXPECT_EQ(credits(), 50 + 3 * EARNED);
+}
+
+TEST(SavingTest, AResultOutlivesTheWindowThatIsClosedWhileRetryStands) {
+  const std::filesystem::path device =
+      std::filesystem::temp_directory_path() / ("device-" + std::to_string(getpid()));
+  {
+    SignedIn start(device);
+    start.openGame();
+    start.visit.loseNetwork();
+    start.finishExercise();
+    start.visit.awaitObject("RetryBtnAsset");
+  }
+  SignedIn tomorrow(device);
+  tomorrow.visit.awaitText("You have unlocked the \nFirst steps\n badge!");
+  EXPECT_EQ(common::UserVO::getInstance().credits(), 50 + EARNED);
+  std::filesystem::remove_all(device);
 }
 
 TEST(SavingTest, APlayThatWasPaidForWaitsForTheChild) {

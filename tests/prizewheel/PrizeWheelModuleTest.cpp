@@ -102,7 +102,9 @@ TEST_F(PrizeWheelModuleTest, WhoLeavesTheTurningWheelWinsWhatItWouldStopAt) {
 
 TEST_F(PrizeWheelModuleTest, TheNewsOfAnAwardComeAMomentLaterOrWhenTheStudentLeaves) {
   constexpr const char* NEWS = P::M2S_SHOW_AWARD_SUCCESS_POPUP;
+  using common::AccomplishmentVO;
   spin(6);
+  AccomplishmentVO::getInstance().addAwardObj(AccomplishmentVO::AWARD_GIFTED_SHOP_ITEM, "Cardboard robot");
   messages.clear();
   core().sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
   runtime.pass(2000);
@@ -113,6 +115,15 @@ TEST_F(PrizeWheelModuleTest, TheNewsOfAnAwardComeAMomentLaterOrWhenTheStudentLea
   runtime.pass(1000);
   tell(P::S2M_CLEAR_CUR_MODULE_DATA);
   EXPECT_THAT(messages, ElementsAre(NEWS, NEWS));
+}
+
+TEST_F(PrizeWheelModuleTest, NobodyHearsOfAnAwardAfterTheSignOut) {
+  spin(6);
+  core().sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
+  messages.clear();
+  common::AccomplishmentVO::getInstance().clearVO();
+  tell(P::S2M_CLEAR_CUR_MODULE_DATA);
+  EXPECT_THAT(messages, IsEmpty());
 }
 
 TEST_F(PrizeWheelModuleTest, AMinigameIsPlayedOrLeft) {

@@ -19,8 +19,12 @@ const std::set<std::string> UNLISTED{
     "saltmarsh", "seagull",  "sheepes",   "sheeps", "tambora",   "venera", "von"};
 
 const Worksheets& worksheets() {
-  static const Worksheets all(CONTENT);
-  return all;
+  static const auto all = [] {
+    auto all = std::make_unique<const Worksheets>(CONTENT);
+    all->readAll();
+    return all;
+  }();
+  return *all;
 }
 
 // Calls for every object with the key.

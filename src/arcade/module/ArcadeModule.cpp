@@ -1,7 +1,9 @@
 #include "arcade/module/ArcadeModule.h"
 
+#include "arcade/play/UIShell.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeUserDataVO.h"
+#include "arcade/screens/ArcadeMenuShell.h"
 #include "common/records/UserVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/widgets/text/ArcadeModuleFonts.h"
@@ -21,7 +23,7 @@ ArcadeModule::ArcadeModule(const ArcadeGame& game) : QMModule(game.lobbyName), g
   shared.resetVO();
   shared.setGameId(game.id);
   shared.setGameName(game.name);
-  shared.setUserDataStoreKey(game.userDataStoreKey);
+  shared.setUserDataStoreKey(game.userData().key());
   shared.setCostPerPlay(game.costPerPlay);
 }
 
@@ -55,12 +57,21 @@ void ArcadeModule::createHighScoreView() { openMenu(game_.highScore, "createHigh
 void ArcadeModule::createInstructionsView() { openMenu(game_.instructions, "createInstructionsView"); }
 void ArcadeModule::createSecretCodeView() { openMenu(game_.secretCode, "createSecretCodeView"); }
 void ArcadeModule::createLevelSelectView() { openMenu(game_.levelSelect, "createLevelSelectView"); }
-void ArcadeModule::createGameView() { reportMissing("createGameView"); }
 
-void ArcadeModule::openMenu(ArcadeGame::Menu menu, const char* operation) {
-  if (!menu) return reportMissing(operation);
-  createCurView(menu());
+void ArcadeModule::openMenu(const ArcadeGame::Menu& menu, const char* operation) {
+  if (!menu.make) return reportMissing(operation);
+  const stage::Ref<ArcadeMenuShell> view = menu.make();
+  view->setGame(game_, menu.background);
+  createCurView(view);
   createMenuUI();
+}
+
+// The mediator of each sets it up before the next one comes.
+void ArcadeModule::createGameView() {
+  if (!game_.play) return reportMissing("createGameView");
+  createCurView(game_.play());
+  showOverlay(uiView_, game_.bar ? game_.bar() : ArcadeGame::view<UIShell>(), REGISTER_UI_MEDIATOR);
+  showOverlay(hudView_, game_.hud(), REGISTER_HUD_MEDIATOR);
 }
 
 void ArcadeModule::createCurView(const stage::Ref<common::QMView>& newView) {
@@ -73,12 +84,6 @@ void ArcadeModule::createCurView(const stage::Ref<common::QMView>& newView) {
 
 void ArcadeModule::showMenuUI(const stage::Ref<common::QMView>& view) {
   showOverlay(menuUIView_, view, REGISTER_MENU_UI_MEDIATOR);
-}
-void ArcadeModule::createUI(const stage::Ref<common::QMView>& view) {
-  showOverlay(uiView_, view, REGISTER_UI_MEDIATOR);
-}
-void ArcadeModule::createHud(const stage::Ref<common::QMView>& view) {
-  showOverlay(hudView_, view, REGISTER_HUD_MEDIATOR);
 }
 
 void ArcadeModule::showOverlay(stage::Ref<common::QMView>& place, const stage::Ref<common::QMView>& view,

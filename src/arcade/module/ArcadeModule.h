@@ -2,37 +2,13 @@
 
 #include <functional>
 
+#include "arcade/module/ArcadeGame.h"
 #include "arcade/records/ArcadeModuleVO.h"
-#include "arcade/records/ArcadeUserDataVOShell.h"
 #include "arcade/screens/MenuUIShell.h"
 #include "common/frame/QMModule.h"
 #include "common/widgets/popups/PopupShell.h"
 
 namespace arcade {
-
-// What one arcade game is made of.
-struct ArcadeGame {
-  using Menu = stage::Ref<common::QMView> (*)();
-  template <class View>
-  static stage::Ref<common::QMView> menu() {
-    return stage::make<View>();
-  }
-
-  const char* lobbyName;
-  // The server's names for the game and for what it keeps of the student.
-  int id;
-  const char* name;
-  const char* userDataStoreKey;
-  int costPerPlay;
-  // Chooses the groups of its secret codes.
-  void (*initSecretCodeVO)() = nullptr;
-  // One that a game doesn't have reports an error when it is asked for.
-  Menu mainMenu = nullptr;
-  Menu highScore = nullptr;
-  Menu instructions = nullptr;
-  Menu secretCode = nullptr;
-  Menu levelSelect = nullptr;
-};
 
 // Base of the main object of every arcade game. Beside its screen it shows a menu bar over menus, and a bar
 // and a HUD over the game. The module's mediator opens the screens.
@@ -42,7 +18,6 @@ class ArcadeModule : public common::QMModule {
   static constexpr const char* REGISTER_UI_MEDIATOR = "registerUIMediator";
   static constexpr const char* REGISTER_HUD_MEDIATOR = "registerHudMediator";
 
-  // The game's table outlives the module.
   explicit ArcadeModule(const ArcadeGame& game);
 
   void startupDataProcessComplete() override;
@@ -52,10 +27,10 @@ class ArcadeModule : public common::QMModule {
   void createInstructionsView();
   void createSecretCodeView();
   void createLevelSelectView();
-  virtual void createGameView();
+  void createGameView();
 
-  // What the game keeps of the student; none for a game without.
-  virtual ArcadeUserDataVOShell* userData() const { return nullptr; }
+  // What the game keeps of the student; none while it keeps nothing.
+  virtual ArcadeUserDataVOShell* userData() const { return &game_.userData(); }
 
   common::QMView* menuUIView() const { return menuUIView_; }
   common::QMView* uiView() const { return uiView_; }
@@ -71,9 +46,6 @@ class ArcadeModule : public common::QMModule {
   // The bar over every menu.
   virtual void createMenuUI() { showMenuUI(stage::make<MenuUIShell>()); }
   void showMenuUI(const stage::Ref<common::QMView>& view);
-  // Over the game; its mediator sets each up before the call returns.
-  void createUI(const stage::Ref<common::QMView>& view);
-  void createHud(const stage::Ref<common::QMView>& view);
   void createCurView(const stage::Ref<common::QMView>& newView) override;
 
   // The game's own popup, in place of the one before. Each of its events takes it away and then does
@@ -87,7 +59,7 @@ class ArcadeModule : public common::QMModule {
 
  private:
   void initSecretCodeVO();
-  void openMenu(ArcadeGame::Menu menu, const char* operation);
+  void openMenu(const ArcadeGame::Menu& menu, const char* operation);
   void showOverlay(stage::Ref<common::QMView>& place, const stage::Ref<common::QMView>& view,
                    const char* lobbyEvent);
 

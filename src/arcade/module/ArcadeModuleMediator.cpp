@@ -44,8 +44,15 @@ constexpr const char* DEAD_ENDS[] = {
 
 }  // namespace
 
-ArcadeModuleMediator::ArcadeModuleMediator(std::string mediatorName, const stage::Ref<ArcadeModule>& module)
-    : QMModuleMediator(std::move(mediatorName), module, F::STARTUP_DATA_RECEIVED) {
+ArcadeModuleMediator::ArcadeModuleMediator(std::string mediatorName, const stage::Ref<ArcadeModule>& module,
+                                           const std::vector<Screen>& gameScreens)
+    : QMModuleMediator(std::move(mediatorName), module, F::STARTUP_DATA_RECEIVED), screens_(gameScreens) {
+  screens_.insert(screens_.end(), {screen<MainMenuMediator>(ViewNamesConsts::ARCADE_MAIN_MENU_VIEW),
+                                   screen<GameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
+                                   screen<HighScoreMediator>(ViewNamesConsts::ARCADE_HIGH_SCORE_VIEW),
+                                   screen<InstructionsMediator>(ViewNamesConsts::ARCADE_INSTRUCTIONS_VIEW),
+                                   screen<SecretCodeMediator>(ViewNamesConsts::ARCADE_SECRET_CODE_VIEW),
+                                   screen<LevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)});
   onLobbyEvent(ArcadeModule::REGISTER_MENU_UI_MEDIATOR, [this] { onRegisterMenuUIMediator(); });
   onLobbyEvent(ArcadeModule::REGISTER_UI_MEDIATOR, [this] { onRegisterUIMediator(); });
   onLobbyEvent(ArcadeModule::REGISTER_HUD_MEDIATOR, [this] { onRegisterHudMediator(); });
@@ -65,13 +72,11 @@ void ArcadeModuleMediator::openScreensWhenAsked() {
   for (const char* text : DEAD_ENDS) onOk(text, [this] { module()->createMainMenuView(); });
 }
 
-std::vector<ArcadeModuleMediator::Screen> ArcadeModuleMediator::screens() const {
-  return {screen<MainMenuMediator>(ViewNamesConsts::ARCADE_MAIN_MENU_VIEW),
-          screen<GameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
-          screen<HighScoreMediator>(ViewNamesConsts::ARCADE_HIGH_SCORE_VIEW),
-          screen<InstructionsMediator>(ViewNamesConsts::ARCADE_INSTRUCTIONS_VIEW),
-          screen<SecretCodeMediator>(ViewNamesConsts::ARCADE_SECRET_CODE_VIEW),
-          screen<LevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)};
+void ArcadeModuleMediator::onRegisterCurViewMediator() {
+  QMModuleMediator::onRegisterCurViewMediator();
+  if (module()->curView()->viewName() != ViewNamesConsts::ARCADE_GAME_VIEW || !module()->userData()) return;
+  module()->userData()->incrementGamesStarted();
+  sendNotification(F::SAVE_RECORD);
 }
 
 void ArcadeModuleMediator::onRegisterMenuUIMediator() {

@@ -9,13 +9,16 @@ namespace arcade {
 // about money, and is the one place where the student's records come in and are saved.
 class ArcadeModuleMediator : public common::QMModuleMediator {
  public:
-  ArcadeModuleMediator(std::string mediatorName, const stage::Ref<ArcadeModule>& module);
+  // The game's own screens go before those of all games.
+  ArcadeModuleMediator(std::string mediatorName, const stage::Ref<ArcadeModule>& module,
+                       const std::vector<Screen>& gameScreens);
 
  protected:
   ArcadeModule* module() const { return lobby<ArcadeModule>(); }
 
-  // A game puts its own rows before these.
-  std::vector<Screen> screens() const override;
+  std::vector<Screen> screens() const override { return screens_; }
+  // Each play is counted as it starts.
+  void onRegisterCurViewMediator() override;
   virtual void onRegisterMenuUIMediator();
   virtual void onRegisterUIMediator();
 
@@ -28,6 +31,8 @@ class ArcadeModuleMediator : public common::QMModuleMediator {
   void onRegisterHudMediator();
   // None for a key that is not this game's.
   ArcadeUserDataVOShell* record(const std::string& key) const;
+
+  std::vector<Screen> screens_;
 };
 
 }  // namespace arcade

@@ -10,7 +10,7 @@ using F = ArcadeModuleFacade;
 GameMediator::GameMediator(common::QMView* view, std::string mediatorName)
     : QMMediator(std::move(mediatorName), view) {
   relay(GameShell::SAVE_HIGH_SCORE_FOR_LEADERBOARD, F::SAVE_HIGH_SCORE_FOR_LEADERBOARD);
-  view->addEventListener(GameShell::SAVE_USER_DATA, this, &GameMediator::saveUserData);
+  relay(GameShell::SAVE_USER_DATA, F::SAVE_RECORD);
   on(F::HUD_MEDIATOR_REGISTERED, [this] { game()->handleHUDMediatorRegistered(); });
   on(F::UI_UPDATE_GAME, [this](const stage::Value& event) { game()->gameManager()->receiveUIEvent(event); });
   on(F::UI_PAUSE_GAME, [this] { game()->pauseFromQuitPopup(); });
@@ -33,7 +33,5 @@ void GameMediator::relayValues(const char* managerEvent, const char* notificatio
                        sendNotification(notification, common::CustomEvent::bodyOf(event));
                      }});
 }
-
-void GameMediator::saveUserData() { sendNotification(F::SAVE_RECORD); }
 
 }  // namespace arcade

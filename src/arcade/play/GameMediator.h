@@ -7,7 +7,7 @@ namespace arcade {
 class QMGameView;
 
 // Base of the mediator of a game: sets the game up when it is registered, and stands between it, its bar and
-// its HUD. A game's own counts the start afterwards and saves.
+// its HUD.
 class GameMediator : public common::QMMediator {
  public:
   static constexpr const char* NAME = "GameMediator";
@@ -18,8 +18,6 @@ class GameMediator : public common::QMMediator {
 
  protected:
   QMGameView* game() const;
-  // Saves the game's record as soon as that is safe.
-  void saveUserData();
 
  private:
   void relayValues(const char* managerEvent, const char* notification);

@@ -10,7 +10,13 @@ constexpr double TITLE_WIDTH = 500;
 
 }  // namespace
 
+void ArcadeMenuShell::setGame(const ArcadeGame& game, const char* background) {
+  game_ = &game;
+  background_ = background ? background : game.menuBackground;
+}
+
 void ArcadeMenuShell::buildStage() {
+  if (background_) createBackground(art(background_));
   if (contentBox_ == ContentBox::SMALL)
     createStaticSprite("ArcadeMenuShell.smallContentBox", art("UISmallWhiteContentBox"), 625, 142);
   else

@@ -20,7 +20,7 @@ constexpr int LONGEST_NAME = 20;
 void HighScoreShell::createComponents() {
   createTitle("High Scores");
   writeRow({"Rank", "Name", "Score"}, HEADER_Y);
-  allTimeHighScoreTextComponent = write("Loading...", 75, 620, FONT_SIZE, 560);
+  allTimeHighScoreTextComponent_ = write("Loading...", 75, 620, FONT_SIZE, 560);
 }
 
 void HighScoreShell::writeRow(const std::array<std::string, 3>& cells, double y) {
@@ -31,9 +31,14 @@ void HighScoreShell::showLeaderboard(const std::vector<common::ArcadeLeaderboard
   for (std::size_t i = 0; i < std::min(ROWS, leaders.size()); ++i)
     writeRow({common::NumberPlaceFormatter::ordinalise(static_cast<int>(i) + 1),
               common::StringTool::truncateWord(leaders[i].userName, LONGEST_NAME),
-              formatScore(stage::numberText(leaders[i].score))},
+              stage::numberText(leaders[i].score) + game().scoreUnit},
              FIRST_ROW_Y + static_cast<double>(i) * ROW_HEIGHT);
   populateAllTimeHighScore();
+}
+
+void HighScoreShell::populateAllTimeHighScore() {
+  const double best = game().userData().allTimeHighScore();
+  allTimeHighScoreTextComponent_->setText("My High Score: " + stage::numberText(best) + game().scoreUnit);
 }
 
 }  // namespace arcade

@@ -6,7 +6,7 @@
 
 namespace arcade {
 
-// Base of a game's high scores: the five best of the school, and the student's own best.
+// A game's high scores: the five best of the school, and the student's own best.
 class HighScoreShell : public ArcadeMenuShell {
  public:
   std::string_view viewName() const override { return common::ViewNamesConsts::ARCADE_HIGH_SCORE_VIEW; }
@@ -14,16 +14,15 @@ class HighScoreShell : public ArcadeMenuShell {
   // Once they are there.
   void showLeaderboard(const std::vector<common::ArcadeLeaderboardObject>& leaders);
   // Writes the student's best into the line below.
-  virtual void populateAllTimeHighScore() {}
+  void populateAllTimeHighScore();
 
  protected:
   void createComponents() override;
-  virtual std::string formatScore(const std::string& score) const { return score; }
-
-  stage::Ref<common::FteTextComponent> allTimeHighScoreTextComponent;
 
  private:
   void writeRow(const std::array<std::string, 3>& cells, double y);
+
+  stage::Ref<common::FteTextComponent> allTimeHighScoreTextComponent_;
 };
 
 }  // namespace arcade

@@ -8,17 +8,13 @@ constexpr const char* PANEL = "Penpen.InstructionsPanel";
 constexpr const char* PREV_BTN = "Penpen.PrevBtn";
 constexpr const char* NEXT_BTN = "Penpen.NextBtn";
 
-constexpr stage::Point TEXT_ON_PANEL{1, 298};
-
 }  // namespace
 
-void InstructionsShell::createInstructionPanel(stage::LibraryClass* panelAsset,
-                                               std::span<const char* const> texts, double x, double y) {
-  texts_.assign(texts.begin(), texts.end());
-  panel_ = createAnimatedSprite(PANEL, panelAsset, x, y);
+void InstructionsShell::createComponents() {
+  if (!game().instructionsPanel) return;
+  panel_ = createAnimatedSprite(PANEL, art(game().instructionsPanel), 63, 248);
   panel_->freezeAnim();
-  text_ = write("", x + TEXT_ON_PANEL.x, y + TEXT_ON_PANEL.y, 20, 567,
-                common::ColourConsts::ARCADE_INSTRUCTION_GREY);
+  text_ = write("", 64, 546, 20, 567, common::ColourConsts::ARCADE_INSTRUCTION_GREY);
   createButton(PREV_BTN, art("UiBtnInstructionsBack"), 64, 663);
   createButton(NEXT_BTN, art("UiBtnInstructionsNext"), 526, 663);
   pageLabel_ = write("", 265, 668, 32, 200);
@@ -37,7 +33,8 @@ void InstructionsShell::turnTo(int page) {
   if (pages == 0) return;
   page_ = (page + pages) % pages;
   panel_->overrideCurAnimFrame(page_);
-  text_->setText(page_ < static_cast<int>(texts_.size()) ? texts_[page_] : "");
+  const auto texts = game().instructionsTexts;
+  text_->setText(page_ < static_cast<int>(texts.size()) ? texts[page_] : "");
   pageLabel_->setText("Page " + std::to_string(page_ + 1) + " of " + std::to_string(pages));
 }
 

@@ -67,7 +67,7 @@ void SecretCodeShell::onButtonClick(const std::string& buttonName) {
 void SecretCodeShell::submit() {
   const std::string typed = stage::text::lowerCase(input_->text());
   if (typed.empty()) return sendEvent(SHOW_EMPTY_CODE_POPUP);
-  for (const common::SecretCodeObject& known : codes_) {
+  for (const common::SecretCodeObject& known : *game().secretCodes) {
     if (typed != known.code) continue;
     ArcadeSecretCodeVO::getInstance().enableCode(known.code);
     unlockAccomplishment(known.code);

@@ -1,21 +1,18 @@
 #pragma once
 
-#include "arcade/records/SecretCodeConsts.h"
 #include "arcade/screens/ArcadeMenuShell.h"
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "common/widgets/text/FteInputTextComponent.h"
 
 namespace arcade {
 
-// Base of the screen on which a game's secret codes are typed.
+// The screen on which a game's secret codes are typed.
 class SecretCodeShell : public ArcadeMenuShell {
  public:
   static constexpr const char* SHOW_EMPTY_CODE_POPUP = "SecretCodeShell.ShowEmptyCodePopup";
   static constexpr const char* SHOW_INVALID_CODE_POPUP = "SecretCodeShell.ShowInvalidCodePopup";
   static constexpr const char* SHOW_SUCCESS_CODE_POPUP = "SecretCodeShell.ShowSuccessCodePopup";  // its text
   static constexpr const char* REPORT_CODE_SUCCESS = "SecretCodeShell.ReportCodeSuccess";         // the code
-
-  explicit SecretCodeShell(SecretCodeConsts::List codes) : codes_(codes) {}
 
   std::string_view viewName() const override { return common::ViewNamesConsts::ARCADE_SECRET_CODE_VIEW; }
 
@@ -32,7 +29,6 @@ class SecretCodeShell : public ArcadeMenuShell {
   void createInput();
   void submit();
 
-  SecretCodeConsts::List codes_;
   stage::Ref<common::FteInputTextComponent> input_;
 };
 

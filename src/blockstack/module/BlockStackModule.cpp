@@ -17,16 +17,26 @@ using common::ArcadeConsts;
 
 namespace {
 
-constexpr ArcadeGame GAME{.lobbyName = BlockStackModule::NAME,
-                          .id = ArcadeConsts::BLOCK_STACK_GAME_ID,
-                          .name = ArcadeConsts::BLOCK_STACK_TITLE,
-                          .userDataStoreKey = BlockStackUserDataVO::KEY,
-                          .costPerPlay = ArcadeConsts::BLOCK_STACK_COST_PER_PLAY,
-                          .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createBlockStackSecretCodeVO,
-                          .mainMenu = ArcadeGame::menu<BlockStackMainMenuView>,
-                          .highScore = ArcadeGame::menu<BlockStackHighScoreView>,
-                          .instructions = ArcadeGame::menu<BlockStackInstructionsView>,
-                          .secretCode = ArcadeGame::menu<BlockStackSecretCodeView>};
+constexpr ArcadeGame GAME{
+    .lobbyName = BlockStackModule::NAME,
+    .id = ArcadeConsts::BLOCK_STACK_GAME_ID,
+    .name = ArcadeConsts::BLOCK_STACK_TITLE,
+    .costPerPlay = ArcadeConsts::BLOCK_STACK_COST_PER_PLAY,
+    .userData = ArcadeGame::record<BlockStackUserDataVO>,
+    .scoreUnit = "m",
+    .secretCodes = &arcade::SecretCodeConsts::BLOCKSTACK_CODES_AR,
+    .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createBlockStackSecretCodeVO,
+    .menuBackground = "BlockStackMenuBackground",
+    .mainMenuImage = {"BlockStackMainMenuView.mainMenuImage", "assets.blockstack.MainMenuImage", 40, 240},
+    .instructionsPanel = "assets.blockstack.InstructionsPanel",
+    .instructionsTexts = INSTRUCTIONS,
+    .mainMenu = ArcadeGame::menu<BlockStackMainMenuView>(),
+    .highScore = ArcadeGame::menu<BlockStackHighScoreView>(),
+    .instructions = ArcadeGame::menu<BlockStackInstructionsView>(),
+    .secretCode = ArcadeGame::menu<BlockStackSecretCodeView>(),
+    .play = ArcadeGame::view<BlockStackGameView>,
+    .bar = ArcadeGame::view<BlockStackUIView>,
+    .hud = ArcadeGame::view<BlockStackHUDView>};
 
 }  // namespace
 
@@ -34,16 +44,6 @@ BlockStackModule::BlockStackModule() : ArcadeModule(GAME) {}
 
 void BlockStackModule::setupFacade() {
   startCore<BlockStackModuleFacade>(BlockStackModuleFacade::FACADE_KEY);
-}
-
-arcade::ArcadeUserDataVOShell* BlockStackModule::userData() const {
-  return &BlockStackUserDataVO::getInstance();
-}
-
-void BlockStackModule::createGameView() {
-  createCurView(stage::make<BlockStackGameView>());
-  createUI(stage::make<BlockStackUIView>());
-  createHud(stage::make<BlockStackHUDView>());
 }
 
 void BlockStackModule::showGameOverPopup(const stage::Value& results) {

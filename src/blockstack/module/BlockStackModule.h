@@ -12,10 +12,6 @@ class BlockStackModule : public arcade::ArcadeModule {
 
   BlockStackModule();
 
-  void createGameView() override;
-
-  arcade::ArcadeUserDataVOShell* userData() const override;
-
   // The results are {bestTowerHeight}, in metres.
   void showGameOverPopup(const stage::Value& results);
 

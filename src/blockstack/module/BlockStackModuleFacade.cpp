@@ -1,18 +1,12 @@
 #include "blockstack/module/BlockStackModuleFacade.h"
 
-#include "blockstack/module/BlockStackModule.h"
-#include "blockstack/module/BlockStackModuleJunctionMediator.h"
-#include "blockstack/module/BlockStackModuleMediator.h"
-#include "common/frame/commands/StartupCommand.h"
+#include "blockstack/module/BlockStackMediators.h"
 
 namespace blockstack {
 
-using BlockStackModuleStartupCommand =
-    common::StartupCommand<BlockStackModule, BlockStackModuleJunctionMediator, BlockStackModuleMediator>;
-
 void BlockStackModuleFacade::initializeController() {
   ArcadeModuleFacade::initializeController();
-  registerCommand<BlockStackModuleStartupCommand>(STARTUP);
+  registerStartup<BlockStackModule, BlockStackModuleJunctionMediator, BlockStackModuleMediator>(STARTUP);
 }
 
 }  // namespace blockstack

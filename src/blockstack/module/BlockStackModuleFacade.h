@@ -14,8 +14,6 @@ class BlockStackModuleFacade : public arcade::ArcadeModuleFacade {
 
   using ArcadeModuleFacade::ArcadeModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

@@ -7,30 +7,17 @@
 
 namespace blockstack {
 
-class BlockStackMainMenuView : public arcade::MainMenuShell {
- protected:
-  void buildStage() override;
-};
+// The arcade's menus; the game's table tells what stands on them.
+using BlockStackMainMenuView = arcade::MainMenuShell;
+using BlockStackInstructionsView = arcade::InstructionsShell;
+using BlockStackHighScoreView = arcade::HighScoreShell;
+using BlockStackSecretCodeView = arcade::SecretCodeShell;
 
-class BlockStackInstructionsView : public arcade::InstructionsShell {
- protected:
-  void buildStage() override;
-  void createComponents() override;
-};
-
-class BlockStackHighScoreView : public arcade::HighScoreShell {
- protected:
-  void buildStage() override;
-  void populateAllTimeHighScore() override;
-  std::string formatScore(const std::string& score) const override { return score + "m"; }
-};
-
-class BlockStackSecretCodeView : public arcade::SecretCodeShell {
- public:
-  BlockStackSecretCodeView() : SecretCodeShell(arcade::SecretCodeConsts::BLOCKSTACK_CODES_AR) {}
-
- protected:
-  void buildStage() override;
+constexpr const char* INSTRUCTIONS[] = {
+    "The aim of the game is to stack blocks as high as you can.",
+    "The bird will fly each block across the screen one at a time.",
+    "When the bird is in position, tap the screen to drop the block.",
+    "If 10 or more blocks fall in the water you lose.",
 };
 
 }  // namespace blockstack

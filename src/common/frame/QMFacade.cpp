@@ -33,8 +33,9 @@ void QMFacade::initializeController() {
   registerCommand<ExerciseAnalyticsController>(SEND_EXERCISE_ANALYTICS_EVENT);
 }
 
-void QMFacade::startup(const stage::Ref<stage::Object>&) {
-  QMLogger::error(QMError("You need to override startup()"));
+void QMFacade::startup(const stage::Ref<stage::Object>& lobby) {
+  if (startup_.empty()) return QMLogger::error(QMError("You need to override startup()"));
+  sendNotification(startup_, lobby);
 }
 
 }  // namespace common

@@ -42,11 +42,13 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
 
 // Nobody hears the module any more. What it has not saved yet is the launcher's matter now, or the outbox's.
 void QMLauncherMediator::takeOverSaves() {
-  if (const QMModule* module = lobby<QMLauncher>()->curModule())
+  if (const QMModule* module = lobby<QMLauncher>()->curModule()) {
     for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(module->facade()->key())) {
       if (proxy->isSaving()) proxy->moveTo(*facade());
       if (proxy->isSendingKept()) proxy->dispose();
     }
+    lobby()->hideSavingPopup();
+  }
   OutboxProxy::sendWaiting(*facade());
 }
 

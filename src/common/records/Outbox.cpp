@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "common/records/AuthenticityTokenVO.h"
 #include "common/records/UserVO.h"
 #include "common/records/requests/JWTPostRequest.h"
 #include "common/records/requests/LateRequest.h"
@@ -84,9 +85,11 @@ void Outbox::remove(const APIRequest& call) {
   if (std::erase_if(entries_, isOf(call))) save();
 }
 
-void Outbox::release(const APIRequest& call) {
+void Outbox::release(const APIRequest& call, bool isRefused) {
   const auto entry = std::find_if(entries_.begin(), entries_.end(), isOf(call));
-  if (entry != entries_.end()) entry->call = nullptr;
+  if (entry == entries_.end()) return;
+  entry->call = nullptr;
+  if (isRefused) entry->refusedIn = AuthenticityTokenVO::getInstance().authenticityToken();
 }
 
 bool Outbox::holds(const APIRequest& call) const {
@@ -96,7 +99,8 @@ bool Outbox::holds(const APIRequest& call) const {
 std::vector<stage::Ref<APIRequest>> Outbox::takeWaiting() {
   std::vector<stage::Ref<APIRequest>> calls;
   for (Entry& entry : entries_) {
-    if (entry.call || !isOfCurrentStudent(entry.record)) continue;
+    const bool isRefused = entry.refusedIn == AuthenticityTokenVO::getInstance().authenticityToken();
+    if (entry.call || isRefused || !isOfCurrentStudent(entry.record)) continue;
     calls.push_back(makeCall(entry.record));
     calls.back()->setKey(entry.record.get("key").text());
     entry.call = calls.back();

@@ -22,8 +22,9 @@ class Outbox : public Singleton<Outbox> {
   void keep(const stage::Ref<APIRequest>& call);
   // The school has said yes.
   void remove(const APIRequest& call);
-  // Its sender has given up.
-  void release(const APIRequest& call);
+  // Its sender has given up. What the school has understood and refused is offered again at the next sign-in
+  // only.
+  void release(const APIRequest& call, bool isRefused = false);
   bool holds(const APIRequest& call) const;
 
   // The signed-in student's that nobody is sending; from now on whoever asks is.
@@ -35,6 +36,8 @@ class Outbox : public Singleton<Outbox> {
     stage::Value record;
     // None while nobody sends it.
     stage::Weak<APIRequest> call;
+    // The token of the sign-in in which it was refused.
+    std::string refusedIn = {};
   };
 
   void save();

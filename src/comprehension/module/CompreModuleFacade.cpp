@@ -1,6 +1,5 @@
 #include "comprehension/module/CompreModuleFacade.h"
 
-#include "common/frame/commands/StartupCommand.h"
 #include "comprehension/module/CompreModule.h"
 #include "comprehension/module/CompreModuleJunctionMediator.h"
 #include "comprehension/module/CompreModuleMediator.h"
@@ -8,10 +7,8 @@
 namespace comprehension {
 
 void CompreModuleFacade::initializeController() {
-  using CompreModuleStartupCommand =
-      common::StartupCommand<CompreModule, CompreModuleMediator, CompreModuleJunctionMediator>;
   QMModuleFacade::initializeController();
-  registerCommand<CompreModuleStartupCommand>(STARTUP);
+  registerStartup<CompreModule, CompreModuleMediator, CompreModuleJunctionMediator>(STARTUP);
 }
 
 }  // namespace comprehension

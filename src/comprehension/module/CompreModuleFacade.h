@@ -33,8 +33,6 @@ class CompreModuleFacade : public common::QMModuleFacade {
 
   using QMModuleFacade::QMModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& lobby) override { sendNotification(STARTUP, lobby); }
-
  protected:
   void initializeController() override;
 };

@@ -1,6 +1,5 @@
 #include "customspelling/module/CustomSpellingModuleFacade.h"
 
-#include "common/frame/commands/StartupCommand.h"
 #include "customspelling/module/CustomSpellingModuleJunctionMediator.h"
 #include "customspelling/module/CustomSpellingModuleMediator.h"
 #include "customspelling/requests/CSDataController.h"
@@ -8,13 +7,10 @@
 
 namespace customspelling {
 
-using CustomSpellingModuleStartupCommand =
-    common::StartupCommand<CustomSpellingModule, CustomSpellingModuleJunctionMediator,
-                           CustomSpellingModuleMediator>;
-
 void CustomSpellingModuleFacade::initializeController() {
   QMModuleFacade::initializeController();
-  registerCommand<CustomSpellingModuleStartupCommand>(STARTUP);
+  registerStartup<CustomSpellingModule, CustomSpellingModuleJunctionMediator, CustomSpellingModuleMediator>(
+      STARTUP);
   for (const CSRequest& request : CSRequest::all()) registerCommand<CSDataController>(request.notification);
 }
 

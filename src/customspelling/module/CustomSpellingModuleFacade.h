@@ -56,8 +56,6 @@ class CustomSpellingModuleFacade : public common::QMModuleFacade {
 
   using QMModuleFacade::QMModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

@@ -27,15 +27,8 @@ class KoalaLaunchModuleMediator : public arcade::ArcadeModuleMediator {
   static constexpr const char* NAME = "KoalaLaunchModuleMediator";
 
   explicit KoalaLaunchModuleMediator(const stage::Ref<KoalaLaunchModule>& module)
-      : ArcadeModuleMediator(NAME, module) {}
-
- protected:
-  std::vector<Screen> screens() const override {
-    std::vector<Screen> screens = ArcadeModuleMediator::screens();
-    screens.insert(screens.begin(),
-                   screen<KoalaLaunchGameMediator>(common::ViewNamesConsts::ARCADE_GAME_VIEW));
-    return screens;
-  }
+      : ArcadeModuleMediator(NAME, module,
+                             {screen<KoalaLaunchGameMediator>(common::ViewNamesConsts::ARCADE_GAME_VIEW)}) {}
 };
 
 }  // namespace koalalaunch

@@ -1,6 +1,5 @@
 #include "koalalaunch/module/KoalaLaunchModule.h"
 
-#include "arcade/play/UIShell.h"
 #include "common/tools/consts/ArcadeConsts.h"
 #include "koalalaunch/game/KoalaLaunchGameView.h"
 #include "koalalaunch/module/KoalaLaunchModuleFacade.h"
@@ -14,15 +13,19 @@ using common::ArcadeConsts;
 
 namespace {
 
-constexpr ArcadeGame GAME{.lobbyName = KoalaLaunchModule::NAME,
-                          .id = ArcadeConsts::KOALA_LAUNCH_GAME_ID,
-                          .name = ArcadeConsts::KOALA_LAUNCH_TITLE,
-                          .userDataStoreKey = KoalaLaunchUserDataVO::KEY,
-                          .costPerPlay = ArcadeConsts::KOALA_LAUNCH_COST_PER_PLAY,
-                          .mainMenu = ArcadeGame::menu<KoalaLaunchMainMenuView>,
-                          .highScore = ArcadeGame::menu<KoalaLaunchHighScoreView>,
-                          .instructions = ArcadeGame::menu<KoalaLaunchInstructionsView>,
-                          .secretCode = ArcadeGame::menu<KoalaLaunchSecretCodeView>};
+constexpr ArcadeGame GAME{
+    .lobbyName = KoalaLaunchModule::NAME,
+    .id = ArcadeConsts::KOALA_LAUNCH_GAME_ID,
+    .name = ArcadeConsts::KOALA_LAUNCH_TITLE,
+    .costPerPlay = ArcadeConsts::KOALA_LAUNCH_COST_PER_PLAY,
+    .userData = ArcadeGame::record<KoalaLaunchUserDataVO>,
+    .secretCodes = &arcade::SecretCodeConsts::KOALA_LAUNCH_CODES_AR,
+    .mainMenu = ArcadeGame::menu<KoalaLaunchMainMenuView>("MainMenuBackground"),
+    .highScore = ArcadeGame::menu<KoalaLaunchHighScoreView>("HighScoreBackground"),
+    .instructions = ArcadeGame::menu<KoalaLaunchInstructionsView>("InstructionsBackground"),
+    .secretCode = ArcadeGame::menu<KoalaLaunchSecretCodeView>("SecretCodeBackground"),
+    .play = ArcadeGame::view<KoalaLaunchGameView>,
+    .hud = ArcadeGame::view<KoalaLaunchHUDView>};
 
 }  // namespace
 
@@ -30,12 +33,6 @@ KoalaLaunchModule::KoalaLaunchModule() : ArcadeModule(GAME) {}
 
 void KoalaLaunchModule::setupFacade() {
   startCore<KoalaLaunchModuleFacade>(KoalaLaunchModuleFacade::FACADE_KEY);
-}
-
-void KoalaLaunchModule::createGameView() {
-  createCurView(stage::make<KoalaLaunchGameView>());
-  createHud(stage::make<KoalaLaunchHUDView>());
-  createUI(stage::make<arcade::UIShell>());
 }
 
 }  // namespace koalalaunch

@@ -12,7 +12,8 @@ class KoalaLaunchModule : public arcade::ArcadeModule {
 
   KoalaLaunchModule();
 
-  void createGameView() override;
+  // It reads and writes no record yet.
+  arcade::ArcadeUserDataVOShell* userData() const override { return nullptr; }
 
  protected:
   void setupFacade() override;

@@ -12,8 +12,6 @@ class KoalaLaunchModuleFacade : public arcade::ArcadeModuleFacade {
 
   using ArcadeModuleFacade::ArcadeModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

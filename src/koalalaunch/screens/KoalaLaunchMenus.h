@@ -9,29 +9,17 @@
 
 namespace koalalaunch {
 
-class KoalaLaunchMainMenuView : public arcade::MainMenuShell {
- protected:
-  void buildStage() override;
-};
+// The arcade's menus; the game's table tells what stands on them.
+using KoalaLaunchMainMenuView = arcade::MainMenuShell;
+using KoalaLaunchInstructionsView = arcade::InstructionsShell;
+using KoalaLaunchHighScoreView = arcade::HighScoreShell;
 
-class KoalaLaunchInstructionsView : public arcade::InstructionsShell {
- protected:
-  void buildStage() override;
-};
-
-class KoalaLaunchHighScoreView : public arcade::HighScoreShell {
- protected:
-  void buildStage() override;
-  void populateAllTimeHighScore() override;
-};
-
+// It has a button of its own.
 class KoalaLaunchSecretCodeView : public arcade::SecretCodeShell {
- public:
-  KoalaLaunchSecretCodeView() : SecretCodeShell(arcade::SecretCodeConsts::KOALA_LAUNCH_CODES_AR) {}
-
- protected:
-  void buildStage() override;
-  void createComponents() override;
+  void createComponents() override {
+    createSubmitBtn(art("SubmitBtn"));
+    SecretCodeShell::createComponents();
+  }
 };
 
 // Hears how many fruits are left, and shows nothing.

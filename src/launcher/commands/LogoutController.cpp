@@ -1,6 +1,7 @@
 #include "launcher/commands/LogoutController.h"
 
 #include "common/frame/ModuleTable.h"
+#include "common/records/AccomplishmentVO.h"
 #include "common/records/DownloadedAssetsVO.h"
 #include "common/records/UserVO.h"
 #include "common/tools/JsonWebTokenMonitor.h"
@@ -22,6 +23,8 @@ void LogoutController::execute(const mvc::Notification& notification) {
 
 void LogoutController::reset() {
   common::UserVO::getInstance().resetVO();
+  // The next child is told of none of them.
+  common::AccomplishmentVO::getInstance().clearVO();
   App1LauncherVO::getInstance().resetVO();
   FreeLearningMenuVO::getInstance().resetVO();
   BooksMenuVO::getInstance().resetVO();

@@ -1,16 +1,12 @@
 #include "minigames/module/MinigameModuleFacade.h"
 
-#include "common/frame/commands/StartupCommand.h"
 #include "minigames/module/MinigameModuleMediators.h"
 
 namespace minigames {
 
-using MinigameModuleStartupCommand =
-    common::StartupCommand<MinigameModule, MinigameModuleMediator, MinigameModuleJunctionMediator>;
-
 void MinigameModuleFacade::initializeController() {
   QMModuleFacade::initializeController();
-  registerCommand<MinigameModuleStartupCommand>(STARTUP);
+  registerStartup<MinigameModule, MinigameModuleMediator, MinigameModuleJunctionMediator>(STARTUP);
 }
 
 }  // namespace minigames

@@ -1,6 +1,5 @@
 #include "penpen/module/PenpenModule.h"
 
-#include "arcade/play/UIShell.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "common/tools/consts/ArcadeConsts.h"
 #include "penpen/module/PenpenModuleFacade.h"
@@ -17,30 +16,30 @@ using common::ArcadeConsts;
 
 namespace {
 
-constexpr ArcadeGame GAME{.lobbyName = PenpenModule::NAME,
-                          .id = ArcadeConsts::PENPEN_GAME_ID,
-                          .name = ArcadeConsts::PENPEN_TITLE,
-                          .userDataStoreKey = PenpenUserDataVO::KEY,
-                          .costPerPlay = ArcadeConsts::PENPEN_COST_PER_PLAY,
-                          .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createPenpenSecretCodeVO,
-                          .mainMenu = ArcadeGame::menu<PenpenMainMenuView>,
-                          .highScore = ArcadeGame::menu<PenpenHighScoreView>,
-                          .instructions = ArcadeGame::menu<PenpenInstructionsView>,
-                          .secretCode = ArcadeGame::menu<PenpenSecretCodeView>};
+constexpr ArcadeGame GAME{
+    .lobbyName = PenpenModule::NAME,
+    .id = ArcadeConsts::PENPEN_GAME_ID,
+    .name = ArcadeConsts::PENPEN_TITLE,
+    .costPerPlay = ArcadeConsts::PENPEN_COST_PER_PLAY,
+    .userData = ArcadeGame::record<PenpenUserDataVO>,
+    .secretCodes = &arcade::SecretCodeConsts::PENPEN_CODES_AR,
+    .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createPenpenSecretCodeVO,
+    .menuBackground = "PenpenMenuBackground",
+    .mainMenuImage = {"PenpenMainMenuView.mainMenuImage", "assets.penpen.MainMenuImage", 77, 240},
+    .instructionsPanel = "assets.penpen.InstructionsPanel",
+    .instructionsTexts = INSTRUCTIONS_PENPEN_AIR,
+    .mainMenu = ArcadeGame::menu<PenpenMainMenuView>(),
+    .highScore = ArcadeGame::menu<PenpenHighScoreView>(),
+    .instructions = ArcadeGame::menu<PenpenInstructionsView>(),
+    .secretCode = ArcadeGame::menu<PenpenSecretCodeView>(),
+    .play = ArcadeGame::view<PenpenGameView>,
+    .hud = ArcadeGame::view<PenpenHUDView>};
 
 }  // namespace
 
 PenpenModule::PenpenModule() : ArcadeModule(GAME) {}
 
 void PenpenModule::setupFacade() { startCore<PenpenModuleFacade>(PenpenModuleFacade::FACADE_KEY); }
-
-arcade::ArcadeUserDataVOShell* PenpenModule::userData() const { return &PenpenUserDataVO::getInstance(); }
-
-void PenpenModule::createGameView() {
-  createCurView(stage::make<PenpenGameView>());
-  createUI(stage::make<arcade::UIShell>());
-  createHud(stage::make<PenpenHUDView>());
-}
 
 void PenpenModule::showGameOverPopup(const stage::Value& results) {
   using Popup = PenpenGameOverPopupView;

@@ -13,10 +13,6 @@ class PenpenModule : public arcade::ArcadeModule {
 
   PenpenModule();
 
-  void createGameView() override;
-
-  arcade::ArcadeUserDataVOShell* userData() const override;
-
   // With what the game manager tells of the end.
   void showGameOverPopup(const stage::Value& results);
   void showLevelCompletePopup(const stage::Value& results);

@@ -1,18 +1,12 @@
 #include "penpen/module/PenpenModuleFacade.h"
 
-#include "common/frame/commands/StartupCommand.h"
-#include "penpen/module/PenpenModule.h"
-#include "penpen/module/PenpenModuleJunctionMediator.h"
-#include "penpen/module/PenpenModuleMediator.h"
+#include "penpen/module/PenpenMediators.h"
 
 namespace penpen {
 
-using PenpenModuleStartupCommand =
-    common::StartupCommand<PenpenModule, PenpenModuleJunctionMediator, PenpenModuleMediator>;
-
 void PenpenModuleFacade::initializeController() {
   ArcadeModuleFacade::initializeController();
-  registerCommand<PenpenModuleStartupCommand>(STARTUP);
+  registerStartup<PenpenModule, PenpenModuleJunctionMediator, PenpenModuleMediator>(STARTUP);
 }
 
 }  // namespace penpen

@@ -18,8 +18,6 @@ class PenpenModuleFacade : public arcade::ArcadeModuleFacade {
 
   using ArcadeModuleFacade::ArcadeModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

@@ -1,6 +1,5 @@
 #include "sheepbounce/module/SheepBounceModule.h"
 
-#include "arcade/play/UIShell.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "common/tools/consts/ArcadeConsts.h"
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
@@ -20,13 +19,20 @@ namespace {
 constexpr ArcadeGame GAME{.lobbyName = SheepBounceModule::NAME,
                           .id = ArcadeConsts::SHEEP_BOUNCE_GAME_ID,
                           .name = ArcadeConsts::SHEEP_BOUNCE_TITLE,
-                          .userDataStoreKey = SheepBounceUserDataVO::KEY,
                           .costPerPlay = ArcadeConsts::SHEEP_BOUNCE_COST_PER_PLAY,
+                          .userData = ArcadeGame::record<SheepBounceUserDataVO>,
+                          .secretCodes = &arcade::SecretCodeConsts::SHEEP_CODES_AR,
                           .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createSheepBounceSecretCodeVO,
-                          .mainMenu = ArcadeGame::menu<SheepBounceMainMenuView>,
-                          .highScore = ArcadeGame::menu<SheepBounceHighScoreView>,
-                          .instructions = ArcadeGame::menu<SheepBounceInstructionsView>,
-                          .secretCode = ArcadeGame::menu<SheepBounceSecretCodeView>};
+                          .menuBackground = "UiBgSheepBounce",
+                          .mainMenuImage = {"mainmenuimage", "assets.sheepbounce.MainMenuImage", 145, 197},
+                          .instructionsPanel = "assets.sheepbounce.InstructionsPanel",
+                          .instructionsTexts = INSTRUCTIONS,
+                          .mainMenu = ArcadeGame::menu<SheepBounceMainMenuView>(),
+                          .highScore = ArcadeGame::menu<SheepBounceHighScoreView>(),
+                          .instructions = ArcadeGame::menu<SheepBounceInstructionsView>(),
+                          .secretCode = ArcadeGame::menu<SheepBounceSecretCodeView>(),
+                          .play = ArcadeGame::view<SheepBounceGameView>,
+                          .hud = ArcadeGame::view<SheepBounceHUDView>};
 
 }  // namespace
 
@@ -34,16 +40,6 @@ SheepBounceModule::SheepBounceModule() : ArcadeModule(GAME) {}
 
 void SheepBounceModule::setupFacade() {
   startCore<SheepBounceModuleFacade>(SheepBounceModuleFacade::FACADE_KEY);
-}
-
-arcade::ArcadeUserDataVOShell* SheepBounceModule::userData() const {
-  return &SheepBounceUserDataVO::getInstance();
-}
-
-void SheepBounceModule::createGameView() {
-  createCurView(stage::make<SheepBounceGameView>());
-  createUI(stage::make<arcade::UIShell>());
-  createHud(stage::make<SheepBounceHUDView>());
 }
 
 void SheepBounceModule::showGameCompletePopup(const stage::Value& results) {

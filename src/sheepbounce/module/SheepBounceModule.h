@@ -12,10 +12,6 @@ class SheepBounceModule : public arcade::ArcadeModule {
 
   SheepBounceModule();
 
-  void createGameView() override;
-
-  arcade::ArcadeUserDataVOShell* userData() const override;
-
   // The results are {highScore}.
   void showGameCompletePopup(const stage::Value& results);
 

@@ -1,18 +1,12 @@
 #include "sheepbounce/module/SheepBounceModuleFacade.h"
 
-#include "common/frame/commands/StartupCommand.h"
-#include "sheepbounce/module/SheepBounceModule.h"
-#include "sheepbounce/module/SheepBounceModuleJunctionMediator.h"
-#include "sheepbounce/module/SheepBounceModuleMediator.h"
+#include "sheepbounce/module/SheepBounceMediators.h"
 
 namespace sheepbounce {
 
-using SheepBounceModuleStartupCommand =
-    common::StartupCommand<SheepBounceModule, SheepBounceModuleJunctionMediator, SheepBounceModuleMediator>;
-
 void SheepBounceModuleFacade::initializeController() {
   ArcadeModuleFacade::initializeController();
-  registerCommand<SheepBounceModuleStartupCommand>(STARTUP);
+  registerStartup<SheepBounceModule, SheepBounceModuleJunctionMediator, SheepBounceModuleMediator>(STARTUP);
 }
 
 }  // namespace sheepbounce

@@ -16,8 +16,6 @@ class SheepBounceModuleFacade : public arcade::ArcadeModuleFacade {
 
   using ArcadeModuleFacade::ArcadeModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

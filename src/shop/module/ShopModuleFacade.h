@@ -25,8 +25,6 @@ class ShopModuleFacade : public common::QMModuleFacade {
 
   using QMModuleFacade::QMModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

@@ -1,6 +1,5 @@
 #include "spelling/module/SpellingModuleFacade.h"
 
-#include "common/frame/commands/StartupCommand.h"
 #include "spelling/module/CustomSpellingScoreController.h"
 #include "spelling/module/SpellingController.h"
 #include "spelling/module/SpellingModule.h"
@@ -11,10 +10,8 @@
 namespace spelling {
 
 void SpellingModuleFacade::initializeController() {
-  using SpellingModuleStartupCommand =
-      common::StartupCommand<SpellingModule, SpellingModuleMediator, SpellingModuleJunctionMediator>;
   QMModuleFacade::initializeController();
-  registerCommand<SpellingModuleStartupCommand>(STARTUP);
+  registerStartup<SpellingModule, SpellingModuleMediator, SpellingModuleJunctionMediator>(STARTUP);
   registerCommand<SpellingController>(LOAD_EXERCISE_ASSETS);
   registerCommand<SpellingReportController>(EXERCISE_SEND_REPORT);
   registerCommand<CustomSpellingScoreController>(CUSTOM_SPELLING_SAVE_SCORE);

@@ -46,8 +46,6 @@ class SpellingModuleFacade : public common::QMModuleFacade {
 
   using QMModuleFacade::QMModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& lobby) override { sendNotification(STARTUP, lobby); }
-
  protected:
   void initializeController() override;
 };

@@ -32,8 +32,6 @@ class TaskModuleFacade : public common::QMModuleFacade {
 
   using QMModuleFacade::QMModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

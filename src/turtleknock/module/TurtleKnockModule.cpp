@@ -23,16 +23,25 @@ using common::ArcadeConsts;
 
 namespace {
 
-constexpr ArcadeGame GAME{.lobbyName = TurtleKnockModule::NAME,
-                          .id = ArcadeConsts::TURTLE_KNOCK_GAME_ID,
-                          .name = ArcadeConsts::TURTLE_KNOCK_TITLE,
-                          .userDataStoreKey = TurtleKnockUserDataVO::KEY,
-                          .costPerPlay = ArcadeConsts::TURTLE_KNOCK_COST_PER_PLAY,
-                          .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createTurtleKnockSecretCodeVO,
-                          .mainMenu = ArcadeGame::menu<TurtleKnockMainMenuView>,
-                          .instructions = ArcadeGame::menu<TurtleKnockInstructionsView>,
-                          .secretCode = ArcadeGame::menu<TurtleKnockSecretCodeView>,
-                          .levelSelect = ArcadeGame::menu<TurtleKnockLevelSelectView>};
+constexpr ArcadeGame GAME{
+    .lobbyName = TurtleKnockModule::NAME,
+    .id = ArcadeConsts::TURTLE_KNOCK_GAME_ID,
+    .name = ArcadeConsts::TURTLE_KNOCK_TITLE,
+    .costPerPlay = ArcadeConsts::TURTLE_KNOCK_COST_PER_PLAY,
+    .userData = ArcadeGame::record<TurtleKnockUserDataVO>,
+    .secretCodes = &arcade::SecretCodeConsts::TURTLE_KNOCK_CODES_AR,
+    .initSecretCodeVO = arcade::ArcadeSecretCodeVO::createTurtleKnockSecretCodeVO,
+    .menuBackground = "TurtleKnockMenuBackground",
+    .mainMenuImage = {"TurtleKnockMainMenuView.mainMenuImage", "assets.turtleknock.MainMenuImage", 153, 194},
+    .instructionsPanel = "InstructionsPanelAIR",
+    .instructionsTexts = INSTRUCTIONS,
+    .mainMenu = ArcadeGame::menu<TurtleKnockMainMenuView>(),
+    .instructions = ArcadeGame::menu<TurtleKnockInstructionsView>(),
+    .secretCode = ArcadeGame::menu<TurtleKnockSecretCodeView>(),
+    .levelSelect = ArcadeGame::menu<TurtleKnockLevelSelectView>(),
+    .play = ArcadeGame::view<TurtleKnockGameView>,
+    .bar = ArcadeGame::view<TurtleKnockAIRUIView>,
+    .hud = ArcadeGame::view<TurtleKnockHUDView>};
 
 // 1 for anything but a whole number up to the most.
 int numberFrom(const stage::Value& parameter, int most) {
@@ -64,18 +73,12 @@ void TurtleKnockModule::startupDataProcessComplete() {
 }
 
 arcade::ArcadeUserDataVOShell* TurtleKnockModule::userData() const {
-  return TurtleKnockModuleVO::getInstance().levelTest ? nullptr : &TurtleKnockUserDataVO::getInstance();
+  return TurtleKnockModuleVO::getInstance().levelTest ? nullptr : ArcadeModule::userData();
 }
 
 void TurtleKnockModule::createMenuUI() {
   const bool isLevelSelect = dynamic_cast<TurtleKnockLevelSelectView*>(curView());
   showMenuUI(stage::make<TurtleKnockMenuUIView>(isLevelSelect));
-}
-
-void TurtleKnockModule::createGameView() {
-  createCurView(stage::make<TurtleKnockGameView>());
-  createUI(stage::make<TurtleKnockAIRUIView>());
-  createHud(stage::make<TurtleKnockHUDView>());
 }
 
 void TurtleKnockModule::showEndOfRoundPopup(const stage::Value& resultsObj, bool userPassedRound) {

@@ -16,8 +16,6 @@ class TurtleKnockModule : public arcade::ArcadeModule {
 
   void startupDataProcessComplete() override;
 
-  void createGameView() override;
-
   // None while a level is tested, so that nothing is saved.
   arcade::ArcadeUserDataVOShell* userData() const override;
 

@@ -23,8 +23,6 @@ class TurtleKnockModuleFacade : public arcade::ArcadeModuleFacade {
 
   using ArcadeModuleFacade::ArcadeModuleFacade;
 
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification(STARTUP, module); }
-
  protected:
   void initializeController() override;
 };

@@ -1,10 +1,7 @@
 #include "turtleknock/module/TurtleKnockModuleMediator.h"
 
 #include "common/tools/consts/ViewNamesConsts.h"
-#include "turtleknock/module/TurtleKnockModuleFacade.h"
-#include "turtleknock/play/TurtleKnockGameMediator.h"
-#include "turtleknock/play/TurtleKnockUIMediator.h"
-#include "turtleknock/records/TurtleKnockModuleVO.h"
+#include "turtleknock/module/TurtleKnockMediators.h"
 #include "turtleknock/screens/TurtleKnockLevelSelectMediator.h"
 
 namespace turtleknock {
@@ -13,7 +10,10 @@ using common::ViewNamesConsts;
 using F = TurtleKnockModuleFacade;
 
 TurtleKnockModuleMediator::TurtleKnockModuleMediator(const stage::Ref<TurtleKnockModule>& module)
-    : ArcadeModuleMediator(NAME, module) {
+    : ArcadeModuleMediator(
+          NAME, module,
+          {screen<TurtleKnockGameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
+           screen<TurtleKnockLevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)}) {
   onLobbyEvent(TurtleKnockModule::REPLAY_BTN_CLICK, [this] { sendNotification(F::REPLAY_LEVEL); });
   onLobbyEvent(TurtleKnockModule::NEXT_LEVEL_BTN_CLICK,
                [this] { sendNotification(F::NEXT_LEVEL_BTN_CLICKED); });
@@ -31,15 +31,6 @@ TurtleKnockModuleMediator::TurtleKnockModuleMediator(const stage::Ref<TurtleKnoc
     TurtleKnockModuleVO::getInstance().tokenBalance += TurtleKnockModuleVO::NUM_OF_TOKENS;
     deductATokenThenStartLevel();
   });
-}
-
-std::vector<TurtleKnockModuleMediator::Screen> TurtleKnockModuleMediator::screens() const {
-  std::vector<Screen> screens{
-      screen<TurtleKnockGameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW),
-      screen<TurtleKnockLevelSelectMediator>(ViewNamesConsts::ARCADE_LEVEL_SELECT_VIEW)};
-  const std::vector<Screen> others = ArcadeModuleMediator::screens();
-  screens.insert(screens.end(), others.begin(), others.end());
-  return screens;
 }
 
 void TurtleKnockModuleMediator::onRegisterUIMediator() {

@@ -13,7 +13,6 @@ class TurtleKnockModuleMediator : public arcade::ArcadeModuleMediator {
   explicit TurtleKnockModuleMediator(const stage::Ref<TurtleKnockModule>& module);
 
  protected:
-  std::vector<Screen> screens() const override;
   void onRegisterUIMediator() override;
 
  private:

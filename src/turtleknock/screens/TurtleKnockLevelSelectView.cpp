@@ -23,11 +23,6 @@ void TurtleKnockLevelSelectView::ripSprites() {
   spriteRipper->ripSprite(art("TKLevelSelectProgressStar"), K::LEVEL_SELECT_PROGRESS_STAR);
 }
 
-void TurtleKnockLevelSelectView::buildStage() {
-  createBackground(art("TurtleKnockMenuBackground"));
-  LevelSelectShell::buildStage();
-}
-
 void TurtleKnockLevelSelectView::createComponents() {
   LevelSelectShell::createComponents();
   addEventListener(TKWorldSelectMenu::WORLD_SELECTED, this, &TurtleKnockLevelSelectView::onWorldSelected);

@@ -18,7 +18,6 @@ class TurtleKnockLevelSelectView : public arcade::LevelSelectShell {
 
  protected:
   void ripSprites() override;
-  void buildStage() override;
   void createComponents() override;
 
  private:

@@ -5,15 +5,12 @@
 #include "arcade/module/ArcadeModuleFacade.h"
 #include "arcade/module/ArcadeModuleJunctionMediator.h"
 #include "arcade/module/ArcadeModuleMediator.h"
-#include "arcade/play/GameMediator.h"
 #include "arcade/play/GameOverPopupShell.h"
-#include "arcade/play/UIShell.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeUserDataVO.h"
 #include "arcade/screens/HighScoreShell.h"
 #include "arcade/screens/MainMenuShell.h"
 #include "arcade/screens/SecretCodeShell.h"
-#include "common/frame/commands/StartupCommand.h"
 #include "common/records/UserVO.h"
 #include "common/records/requests/SaveUserDataRequest.h"
 #include "common/tools/consts/PopupConsts.h"
@@ -33,22 +30,8 @@ class CrateUserDataVO : public ArcadeUserDataVOShell, public common::Singleton<C
   std::string key() const override { return "crates"; }
 };
 
-class CrateGameMediator : public GameMediator {
- public:
-  explicit CrateGameMediator(common::QMView* view) : GameMediator(view) {}
-  void onRegister() override {
-    GameMediator::onRegister();
-    CrateUserDataVO::getInstance().incrementGamesStarted();
-    saveUserData();
-  }
-};
-
 class CratePopup : public GameOverPopupShell {
   double myScore() const override { return 1234; }
-};
-
-class CrateHighScoreView : public HighScoreShell {
-  void populateAllTimeHighScore() override { allTimeHighScoreTextComponent->setText("Mine: 7"); }
 };
 
 class CratePlayView : public CrateGameView {
@@ -59,14 +42,15 @@ class CratePlayView : public CrateGameView {
 constexpr ArcadeGame GAME{.lobbyName = "CrateModule",
                           .id = 6,
                           .name = "crates",
-                          .userDataStoreKey = "crates",
                           .costPerPlay = PRICE,
+                          .userData = ArcadeGame::record<CrateUserDataVO>,
+                          .secretCodes = &SecretCodeConsts::PENPEN_CODES_AR,
                           .initSecretCodeVO = ArcadeSecretCodeVO::createPenpenSecretCodeVO,
-                          .mainMenu = ArcadeGame::menu<MainMenuShell>,
-                          .highScore = ArcadeGame::menu<CrateHighScoreView>,
-                          .secretCode = []() -> stage::Ref<common::QMView> {
-                            return stage::make<SecretCodeShell>(SecretCodeConsts::PENPEN_CODES_AR);
-                          }};
+                          .mainMenu = ArcadeGame::menu<MainMenuShell>(),
+                          .highScore = ArcadeGame::menu<HighScoreShell>(),
+                          .secretCode = ArcadeGame::menu<SecretCodeShell>(),
+                          .play = ArcadeGame::view<CratePlayView>,
+                          .hud = ArcadeGame::view<CrateHUDView>};
 
 // A whole arcade game around the crates.
 class CrateModule : public ArcadeModule {
@@ -75,12 +59,6 @@ class CrateModule : public ArcadeModule {
 
   CrateModule() : ArcadeModule(GAME) {}
 
-  ArcadeUserDataVOShell* userData() const override { return &CrateUserDataVO::getInstance(); }
-  void createGameView() override {
-    createCurView(stage::make<CratePlayView>());
-    createUI(stage::make<UIShell>());
-    createHud(stage::make<CrateHUDView>());
-  }
   void showGameOver() {
     openPopup(stage::make<CratePopup>(), {{CratePopup::MENU_BTN_CLICK, [this] { createMainMenuView(); }}});
   }
@@ -92,14 +70,7 @@ class CrateModule : public ArcadeModule {
 class CrateModuleMediator : public ArcadeModuleMediator {
  public:
   explicit CrateModuleMediator(const stage::Ref<CrateModule>& module)
-      : ArcadeModuleMediator("CrateModuleMediator", module) {}
-
- protected:
-  std::vector<Screen> screens() const override {
-    std::vector<Screen> screens = ArcadeModuleMediator::screens();
-    screens.insert(screens.begin(), screen<CrateGameMediator>(ViewNamesConsts::ARCADE_GAME_VIEW));
-    return screens;
-  }
+      : ArcadeModuleMediator("CrateModuleMediator", module, {}) {}
 };
 
 class CrateJunctionMediator : public ArcadeModuleJunctionMediator {
@@ -110,13 +81,11 @@ class CrateJunctionMediator : public ArcadeModuleJunctionMediator {
 class CrateModuleFacade : public ArcadeModuleFacade {
  public:
   using ArcadeModuleFacade::ArcadeModuleFacade;
-  void startup(const stage::Ref<stage::Object>& module) override { sendNotification("startup", module); }
 
  protected:
   void initializeController() override {
     ArcadeModuleFacade::initializeController();
-    registerCommand<common::StartupCommand<CrateModule, CrateJunctionMediator, CrateModuleMediator>>(
-        "startup");
+    registerStartup<CrateModule, CrateJunctionMediator, CrateModuleMediator>("startup");
   }
 };
 
@@ -218,7 +187,7 @@ TEST_F(ArcadeModuleTest, TheBestScoresOfTheSchoolAreShown) {
   module->createMainMenuView();
   user.click(MenuUIShell::HIGH_SCORE_BTN);
   EXPECT_TRUE(await([&] { return reads("7770"); }));
-  EXPECT_TRUE(reads("Mine: 7"));
+  EXPECT_TRUE(reads("My High Score: 7770"));
   shoot("scores");
 }
 

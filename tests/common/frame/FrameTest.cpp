@@ -6,7 +6,6 @@
 #include "common/frame/QMModuleFacade.h"
 #include "common/frame/QMModuleJunctionMediator.h"
 #include "common/frame/QMModuleMediator.h"
-#include "common/frame/commands/StartupCommand.h"
 #include "common/records/AccomplishmentVO.h"
 #include "common/records/AuthenticityTokenVO.h"
 #include "common/records/FlashVarsVO.h"
@@ -134,11 +133,10 @@ class Retry : public mvc::Command {
 class DummyFacade : public QMModuleFacade {
  public:
   using QMModuleFacade::QMModuleFacade;
-  void startup(const Ref<Object>& lobby) override { sendNotification("DummyFacade.startup", lobby); }
 
  protected:
   void initializeController() override {
-    registerCommand<StartupCommand<DummyModule, DummyJunctionMediator, DummyMediator>>("DummyFacade.startup");
+    registerStartup<DummyModule, DummyJunctionMediator, DummyMediator>("DummyFacade.startup");
     registerCommand<Retry>(RETRY_REQUEST);
   }
 };
@@ -225,11 +223,10 @@ class TestLauncherMediator : public QMLauncherMediator {
 class TestLauncherFacade : public QMLauncherFacade {
  public:
   using QMLauncherFacade::QMLauncherFacade;
-  void startup(const Ref<Object>& lobby) override { sendNotification("TestLauncherFacade.startup", lobby); }
 
  protected:
   void initializeController() override {
-    registerCommand<StartupCommand<TestLauncher, TestLauncherJunctionMediator, TestLauncherMediator>>(
+    registerStartup<TestLauncher, TestLauncherJunctionMediator, TestLauncherMediator>(
         "TestLauncherFacade.startup");
     registerCommand<Retry>(RETRY_REQUEST);
   }

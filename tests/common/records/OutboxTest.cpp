@@ -114,6 +114,18 @@ TEST_F(OutboxTest, HoldsNoTokenAndSendsNothingForAnotherStudent) {
   EXPECT_FALSE(isEmpty());
 }
 
+TEST_F(OutboxTest, WhatTheSchoolRefusesIsOfferedOnceInASignIn) {
+  rule(RESULTS, R"({"status":422})");
+  finishExercise();
+  EXPECT_TRUE(await([&] { return !network.busy(); }));
+  for (const int offers : {0, 1, 0}) {
+    steer("DELETE", "/requests");
+    sendWaiting();
+    EXPECT_EQ(steer("GET", "/requests").size(), offers);
+    if (offers == 0) signOut(), signIn();
+  }
+}
+
 TEST_F(OutboxTest, GivesUpAfterSixtyDays) {
   rule(RESULTS, R"({"status":500})");
   finishExercise();

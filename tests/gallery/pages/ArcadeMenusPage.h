@@ -7,6 +7,7 @@
 #include "arcade/screens/MenuUIShell.h"
 #include "arcade/screens/SecretCodeShell.h"
 #include "common/records/FlashVarsVO.h"
+#include "common/tools/Singleton.h"
 #include "gallery/Page.h"
 
 namespace gallery {
@@ -15,14 +16,14 @@ namespace gallery {
 class ArcadeMenusPage : public Page {
  protected:
   void created() override {
-    show(stage::make<MainMenu>(), "");
-    show(stage::make<Instructions>(), arcade::MenuUIShell::INSTRUCTIONS_BTN);
-    const auto scores = stage::make<HighScores>();
+    Record::getInstance().setAllTimeHighScore(870);
+    show(stage::make<arcade::MainMenuShell>(), "");
+    show(stage::make<arcade::InstructionsShell>(), arcade::MenuUIShell::INSTRUCTIONS_BTN);
+    const auto scores = stage::make<arcade::HighScoreShell>();
     show(scores, arcade::MenuUIShell::HIGH_SCORE_BTN);
     scores->showLeaderboard(
         {{12840, "7", "Mia", ""}, {9310, "9", "A name that is much too long", ""}, {870, "3", "Tom", ""}});
-    show(stage::make<arcade::SecretCodeShell>(arcade::SecretCodeConsts::PENPEN_CODES_AR),
-         arcade::MenuUIShell::SECRET_CODE_BTN);
+    show(stage::make<arcade::SecretCodeShell>(), arcade::MenuUIShell::SECRET_CODE_BTN);
     const auto popup = stage::make<Popup>();
     popup->setFlashVarsVO(common::FlashVarsVO::getInstance());
     popup->setupMe();
@@ -32,22 +33,20 @@ class ArcadeMenusPage : public Page {
  private:
   static constexpr double SCALE = 0.328;
 
-  class MainMenu : public arcade::MainMenuShell {
-    void buildStage() override {
-      createBackground(art("UiBgSheepBounce"));
-      MainMenuShell::buildStage();
-    }
+  class Record : public arcade::ArcadeUserDataVOShell, public common::Singleton<Record> {
+   public:
+    explicit Record(Token) {}
+    std::string key() const override { return "gallery"; }
   };
-  class Instructions : public arcade::InstructionsShell {
-    void createComponents() override {
-      static constexpr const char* TEXTS[] = {
-          "The aim of the game is to rescue all of the turtles by knocking them back into the water."};
-      createInstructionPanel(art("InstructionsPanelAIR"), TEXTS);
-    }
-  };
-  class HighScores : public arcade::HighScoreShell {
-    void populateAllTimeHighScore() override { allTimeHighScoreTextComponent->setText("My High Score: 870"); }
-  };
+  static constexpr const char* TEXTS[] = {
+      "The aim of the game is to rescue all of the turtles by knocking them back into the water."};
+  static constexpr arcade::ArcadeGame GAME{.lobbyName = "",
+                                           .id = 1,
+                                           .name = "",
+                                           .costPerPlay = 0,
+                                           .userData = arcade::ArcadeGame::record<Record>,
+                                           .instructionsPanel = "InstructionsPanelAIR",
+                                           .instructionsTexts = TEXTS};
   class Popup : public arcade::GameOverPopupShell {
     double myScore() const override { return 12840; }
   };
@@ -61,10 +60,11 @@ class ArcadeMenusPage : public Page {
     addChild(holder);
     return holder;
   }
-  void show(const stage::Ref<arcade::ArcadeShell>& screen, const char* locked) {
+  void show(const stage::Ref<arcade::ArcadeMenuShell>& screen, const char* locked) {
+    screen->setGame(GAME, *locked ? nullptr : "UiBgSheepBounce");
     const auto holder = frame();
     const auto bar = stage::make<arcade::MenuUIShell>();
-    for (const stage::Ref<arcade::ArcadeShell>& view : {screen, {bar}}) {
+    for (const stage::Ref<arcade::ArcadeShell>& view : {{screen}, {bar}}) {
       view->setFlashVarsVO(common::FlashVarsVO::getInstance());
       holder->addChild(view);
       view->setup();

@@ -176,6 +176,7 @@ TEST_F(IslandsTest, TheArcadeHasAnIslandForEachGameThatIsThere) {
   using F = App1LauncherFacade;
   for (const char* notification : {F::LOAD_PENPEN_MODULE, F::LOAD_TURTLE_KNOCK_MODULE})
     common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
+  ArcadeNodeMenuView::rip(*screen->ripper());
   std::vector<std::string> games;
   screen->addEventListener(ArcadeNodeMenuView::LOAD_ARCADE_GAME,
                            {screen.get(), [&](stage::Event& event) {

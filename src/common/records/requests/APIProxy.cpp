@@ -167,10 +167,11 @@ void APIProxy::fail(Call call) {
   const stage::Ref<APIRequest> request = call.request;
   report(*request, call.ends);
   const std::string retryText = call.ends.retryText;
-  const bool isNo = isForNow(*request) && isAnsweredByNo(*request);
+  const bool isNo = isAnsweredByNo(*request);
   if (isNo) OpenCalls::getInstance().close(*request);
-  if (isNo || retryText.empty() || !isOutOfOrder(*request) || ++call.refusals == MOST_REFUSALS) {
-    Outbox::getInstance().release(*request);
+  if ((isNo && isForNow(*request)) || retryText.empty() || !isOutOfOrder(*request) ||
+      ++call.refusals == MOST_REFUSALS) {
+    Outbox::getInstance().release(*request, isNo);
     return handleRequestError(*request, call.ends);
   }
   calls_.push_back(std::move(call));

@@ -1,6 +1,6 @@
 #pragma once
 
-#include <vector>
+#include <span>
 
 #include "common/tools/objects/SpellingGameObject.h"
 
@@ -63,7 +63,7 @@ struct SpellingGameConsts {
   static constexpr const char* GET_GAME_SUMMARY_ERROR =
       "Could not find the game summary for the given Spelling gameId:";
 
-  static const std::vector<SpellingGameObject> gameObjsAr;
+  static const std::span<const SpellingGameObject> gameObjsAr;
 
   static std::string getGameName(int gameId);
   static std::string getInstrText(int gameId);

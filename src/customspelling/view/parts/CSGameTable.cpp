@@ -9,7 +9,8 @@ namespace customspelling {
 
 void CSGameTable::fill(common::SpriteRipper* spriteRipper, double rowWidth) {
   drawFrom(spriteRipper);
-  std::vector<common::SpellingGameObject> games = common::SpellingGameConsts::gameObjsAr;
+  const auto& all = common::SpellingGameConsts::gameObjsAr;
+  std::vector<common::SpellingGameObject> games(all.begin(), all.end());
   std::ranges::sort(games, {}, &common::SpellingGameObject::gameId);
   for (std::size_t first = 0; first < games.size(); first += form_.columns) {
     const auto row = stage::make<common::HBox>(form_.spacing, rowWidth);

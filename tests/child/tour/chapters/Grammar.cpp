@@ -26,7 +26,7 @@ const std::vector<Step> STEPS = {
      [](Visit& visit) {
        visit.tap("CompreMarkBtn");
        while (questionScreen().questions().curPageIndex() == 0) tapAgain(visit);
-       for (int taps = 0; taps < 6; ++taps) tapAgain(visit);
+       for (int taps = 0; taps < 7; ++taps) tapAgain(visit);
        if (questionScreen().questions().findFirstUnmarkedQuestion() != 1)
          throw std::runtime_error("the next question is marked, too");
      }},

@@ -54,8 +54,7 @@ const std::vector<Step> STEPS = {
        visit.tap(YEAR);
        visit.awaitObject(SPELLING);
        visit.child().wait(1000);
-       visit.child().drag({900, 400}, {500, 400}, 150);
-       visit.child().wait(1500);
+       visit.reachIsland(SPELLING);
        visit.tap(SPELLING);
        visit.awaitText(LIST);
        visit.child().wait(1500);

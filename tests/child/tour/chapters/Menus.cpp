@@ -39,8 +39,7 @@ const std::vector<Step> STEPS = {
      }},
     {"Spelling shows its lists, with progress and trophies",
      [](Visit& visit) {
-       visit.child().drag({900, 400}, {500, 400}, 150);
-       visit.child().wait(1500);
+       visit.reachIsland(SPELLING);
        visit.tap(SPELLING);
        visit.awaitText(LIST);
        visit.child().wait(1500);

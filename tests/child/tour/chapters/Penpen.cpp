@@ -2,9 +2,7 @@
 #include "flights/Pilot.h"
 #include "mvc/Facade.h"
 #include "penpen/game/PenpenGameManager.h"
-#include "penpen/module/PenpenModuleFacade.h"
-#include "penpen/play/PenpenGameMediator.h"
-#include "penpen/play/PenpenGameView.h"
+#include "penpen/module/PenpenMediators.h"
 #include "penpen/records/PenpenUserDataVO.h"
 
 namespace tour {
@@ -15,6 +13,7 @@ namespace {
 
 constexpr const char* ISLAND = "ArcadeNodeMenuView.PenpenIsland";
 constexpr const char* NEXT_LEVEL = "nextLevelBtn";
+constexpr const char* RETRY = "RetryBtnAsset";
 
 const penpen::PenpenGameManager& game() {
   auto* core = mvc::Facade::core(penpen::PenpenModuleFacade::FACADE_KEY);
@@ -48,9 +47,18 @@ const std::vector<Step> STEPS = {
        visit.awaitObject("YesBtnAsset");
        visit.child().wait(500);
      }},
+    {"The school can't note it at once, and he waits for her in the air",
+     [](Visit& visit) {
+       visit.rule("POST /api/tablet/v1/user_data_store", R"({"status":500})");
+       visit.tap("YesBtnAsset");
+       visit.awaitObject(RETRY);
+       visit.child().wait(30'000);
+       if (game().remainingLives() < 10) throw std::runtime_error("the penguin has fallen behind a popup");
+     }},
     {"She holds the pointer and he flies after the fish",
      [](Visit& visit) {
-       visit.tap("YesBtnAsset");
+       visit.dropRules();
+       visit.tap(RETRY);
        visit.awaitObject(PAUSE);
        flyFirstLevel(visit, 1600);
      }},
