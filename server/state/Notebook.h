@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <string>
 
 class Database;
@@ -11,6 +12,8 @@ class Notebook {
 
   // Empty when nothing was saved under the name yet.
   std::string text(int student, const std::string& name) const;
+  // All of them, by name.
+  std::map<std::string, std::string> texts(int student) const;
   void saveText(int student, const std::string& name, const std::string& text);
   void addAnalytics(int student, const std::string& record);
 

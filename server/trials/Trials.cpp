@@ -70,9 +70,25 @@ Trials::~Trials() = default;
 Reply Trials::answer(Request& request) {
   const Clock::time_point start = Clock::now();
   const std::string deed = deedFor(request);
-  const Reply reply = deed.empty() ? Listener::ask(next_, request) : misbehave(json::parse(deed), request);
+  const Reply reply = deed.empty() ? pass(request) : misbehave(json::parse(deed), request);
   const auto taken = std::chrono::duration_cast<std::chrono::milliseconds>(Clock::now() - start);
   watch(request, reply, static_cast<int>(taken.count()));
+  return reply;
+}
+
+// Notes what is paid by it: nothing when it comes again.
+Reply Trials::pass(Request& request) {
+  if (request.method != "POST" || !request.path.ends_with("/spend")) return Listener::ask(next_, request);
+  Reply reply;
+  school_.database.together([&] {
+    const auto visitor = school_.sessions.find(request.session);
+    const int payer = visitor ? visitor->student : 0;
+    const auto credits = [&] { return payer ? school_.accounts.balance(payer).credits : 0; };
+    const int before = credits();
+    reply = Listener::ask(next_, request);
+    const std::lock_guard lock(mutex_);
+    spent_[payer] += before - credits();
+  });
   return reply;
 }
 
@@ -96,7 +112,7 @@ Reply Trials::misbehave(const json& deed, Request& request) {
   if (deed.contains("reply")) return Reply::text(deed.at("reply"));
   if (name == "hang") waitForRelease(FOR_EVER);
   if (deed.contains("delay")) waitForRelease(deed.at("delay").get<double>() / 1000);
-  Reply reply = name == "drop" ? Reply() : Listener::ask(next_, request);
+  Reply reply = name == "drop" ? Reply() : pass(request);
   if (name == "errors") return changed(reply, "errors", json::array({"out of order"}));
   if (name == "foreign-token") return changed(reply, "token", "another token");
   if (name == "malformed") return changed(reply, "result", -1);
@@ -154,6 +170,8 @@ std::vector<Route> Trials::routes() {
          seen_.clear();
          return done();
        }},
+      {"GET", "/student/{login}", Access::Anybody,
+       [this](const Request& request) { return account(request); }},
       {"POST", "/student/{login}", Access::Anybody,
        [this](const Request& request) { return changeStudent(request); }},
       {"POST", "/expire/{login}", Access::Anybody,
@@ -195,6 +213,29 @@ Reply Trials::notices() {
     reply.body += (reply.body == "[" ? "" : ",") + notice;
   reply.body += "]";
   return reply;
+}
+
+// All that a student has earned, paid and made.
+Reply Trials::account(const Request& request) {
+  const int asked = student(request);
+  const Balance balance = school_.accounts.balance(asked);
+  int plays = 0;
+  for (const auto& [exercise, score] : school_.plays.scores(asked)) plays += score.attempts;
+  json lists = json::object();
+  for (const SpellingList& list : school_.ownLists.all(asked)) {
+    int listPlays = 0;
+    for (const auto& [game, score] : school_.ownLists.scores(list.id)) listPlays += score.attempts;
+    lists[std::to_string(list.id)] = {{"name", list.name}, {"plays", listPlays}};
+  }
+  json told{{"id", asked},
+            {"credits", balance.credits},
+            {"points", balance.points},
+            {"plays", plays},
+            {"lists", lists},
+            {"records", school_.notebook.texts(asked)}};
+  const std::lock_guard lock(mutex_);
+  told["spent"] = spent_[asked];
+  return Reply::json(told);
 }
 
 Reply Trials::changeStudent(const Request& request) {

@@ -4,6 +4,7 @@
 #include "server/web/Route.h"
 
 #include <condition_variable>
+#include <map>
 #include <mutex>
 #include <nlohmann/json_fwd.hpp>
 #include <set>
@@ -29,6 +30,7 @@ class Trials {
   struct Rule;
   struct Seen;
 
+  Reply pass(Request& request);
   std::string deedFor(const Request& request);
   Reply misbehave(const nlohmann::json& deed, Request& request);
   void waitForRelease(double seconds);
@@ -37,6 +39,7 @@ class Trials {
   Reply addRule(const Request& request);
   Reply requests();
   Reply notices();
+  Reply account(const Request& request);
   Reply changeStudent(const Request& request);
   Reply expire(const Request& request);
   Reply leaks();
@@ -50,6 +53,7 @@ class Trials {
   int waiting_ = 0;  // requests that a rule holds up at this moment
   std::vector<Rule> rules_;
   std::vector<Seen> seen_;
+  std::map<int, int> spent_;       // credits that each student has paid for plays
   std::set<std::string> secrets_;  // passwords and every token and cookie that the school gave out
   std::vector<std::string> leaks_;
 };

@@ -89,6 +89,21 @@ TEST_F(TrialsTest, StudentsCanBeChangedAndTheirSessionsEnded) {
   EXPECT_EQ(record.at("lock_tasks"), true);
 }
 
+TEST_F(TrialsTest, TheAccountOfAStudentTellsWhatWasEarnedAndPaid) {
+  const auto ada = signedIn("ada", "quokkapie");
+  const auto account = [&] { return read(steering_->get("/student/ada")); };
+  const json before = account();
+  ada->saveResult("501101", 10, 10, "once");
+  for (const char* time : {"1", "1", "2"})
+    ada->post("/api/tablet/v1/spend", {{"spent", "10"}, {"timestamp", time}});
+  ada->post("/api/tablet/v1/user_data_store", {{"name", "penpen"}, {"data", "{}"}});
+  const json after = account();
+  EXPECT_EQ(after.at("spent"), 20) << "what comes again is not paid again";
+  EXPECT_EQ(after.at("plays"), before.at("plays").get<int>() + 1);
+  EXPECT_GT(after.at("points"), before.at("points"));
+  EXPECT_EQ(after.at("records").at("penpen"), "{}");
+}
+
 TEST_F(TrialsTest, SecretsAreMaskedInTheListOfRequestsAndFoundInErrorNotices) {
   steering_->remove("/requests");
   const auto mia = signedIn("mia", "otterhat");

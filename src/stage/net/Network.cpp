@@ -2,6 +2,7 @@
 
 #include "stage/net/HttpThread.h"
 #include "stage/time/Inbox.h"
+#include "stage/time/Timers.h"
 
 namespace stage {
 
@@ -37,10 +38,14 @@ Network::Network(std::chrono::milliseconds silence, std::chrono::milliseconds to
 
 Network::~Network() = default;
 
+bool Network::busy() const {
+  return std::any_of(running_.begin(), running_.end(), [](const auto& each) { return each.second.isOnWire; });
+}
+
 void Network::forgetCookies() { thread_->forgetCookies(); }
 
 std::uint64_t Network::start(Transfer* transfer, const Request& request) {
-  running_.emplace(++lastNumber_, transfer);
+  running_.emplace(++lastNumber_, Running{Ref<Transfer>(transfer), delay_ ? delay_(request) : 0});
   thread_->start(orderOf(lastNumber_, request));
   return lastNumber_;
 }
@@ -51,13 +56,24 @@ void Network::stop(std::uint64_t number) {
 
 void Network::stopUnwanted() {
   const auto running = running_;
-  for (const auto& [number, transfer] : running)
-    if (!transfer->wanted()) transfer->close();
+  for (const auto& [number, each] : running)
+    if (!each.transfer->wanted()) each.transfer->close();
 }
 
 void Network::finish(std::uint64_t number, int status, std::string data, const std::string& error) {
+  const auto found = running_.find(number);
+  if (found == running_.end()) return;
+  found->second.isOnWire = false;
+  if (found->second.delay <= 0) return handOver(number, status, std::move(data), error);
+  Timers::instance().callLater(
+      found->second.delay, {found->second.transfer.get(),
+                            [this, number, status, data, error] { handOver(number, status, data, error); }});
+}
+
+void Network::handOver(std::uint64_t number, int status, std::string data, const std::string& error) {
   const auto node = running_.extract(number);
-  if (!node.empty() && node.mapped()->wanted()) node.mapped()->finish(status, std::move(data), error);
+  if (node.empty() || !node.mapped().transfer->wanted()) return;
+  node.mapped().transfer->finish(status, std::move(data), error);
 }
 
 }  // namespace stage

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <chrono>
+#include <functional>
 #include <map>
 #include <memory>
 
@@ -22,8 +23,11 @@ class Network : public Service<Network> {
                    std::chrono::milliseconds total = std::chrono::seconds(60));
   ~Network();
 
-  // Some transfer is under way; a driven clock stands still meanwhile.
-  bool busy() const { return !running_.empty(); }
+  // Some transfer is on the wire; a driven clock stands still meanwhile.
+  bool busy() const;
+
+  // For trials of a slow line: each reply is handed over so many ms after it has come.
+  void delayReplies(std::function<double(const Request&)> delay) { delay_ = std::move(delay); }
 
   // For sign-out. Transfers that still run can't bring the old ones back.
   void forgetCookies();
@@ -35,8 +39,15 @@ class Network : public Service<Network> {
   void stop(std::uint64_t number);
   void stopUnwanted();
   void finish(std::uint64_t number, int status, std::string data, const std::string& error);
+  void handOver(std::uint64_t number, int status, std::string data, const std::string& error);
 
-  std::map<std::uint64_t, Ref<Transfer>> running_;
+  struct Running {
+    Ref<Transfer> transfer;
+    double delay;
+    bool isOnWire = true;
+  };
+  std::map<std::uint64_t, Running> running_;
+  std::function<double(const Request&)> delay_;
   std::uint64_t lastNumber_ = 0;
   std::unique_ptr<HttpThread> thread_;
 };

@@ -19,6 +19,13 @@ const Game* Game::find(const std::string& name) {
   return found == games().end() ? nullptr : &*found;
 }
 
+std::vector<const Game*> Game::all() {
+  std::vector<const Game*> all;
+  for (const Game& game : games()) all.push_back(&game);
+  std::sort(all.begin(), all.end(), [](const Game* a, const Game* b) { return a->name < b->name; });
+  return all;
+}
+
 GameEntry::GameEntry(Game game) { games().push_back(std::move(game)); }
 
 }  // namespace mash

@@ -25,9 +25,12 @@ struct Game {
   // The buttons at its end: they stand there just then.
   const char* again = "ExerciseResultsShell.RepeatBtn";
   const char* leave = "ExerciseResultsShell.ExitBtn";
+  bool hasEnd = true;
 
   // None of that name.
   static const Game* find(const std::string& name);
+  // In the order of their names.
+  static std::vector<const Game*> all();
 };
 
 // static const mash::GameEntry entry({.name = "penpen", …});

@@ -1,5 +1,6 @@
 #include "child/mash/ImpatientChild.h"
 
+#include "common/records/RunningProxiesVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "stage/input/Keys.h"
 
@@ -14,17 +15,40 @@ constexpr double A_MINUTE = 60'000;
 // A longer play also has minutes in which nobody comes.
 constexpr double LONG_PLAY = 10 * A_MINUTE;
 constexpr double LONGEST_GAME = 10 * A_MINUTE;
+constexpr int LONGEST_PAUSE = 100;
 
 constexpr std::pair<const char*, const char*> STUDENTS[] = {
     {"mia", "otterhat"}, {"tom", "wombatjam"}, {"ada", "quokkapie"}};
+// Whoever plays has enough for many rounds.
+constexpr const char* CREDITS = R"({"credits":1000})";
+
+constexpr const char* WAYS_OUT[] = {"CancelBtnAsset", "CancelButton",     "BackBtn",
+                                    "InfoBtn",        "CompreExitButton", "ToolbarMainView.BackButtonName",
+                                    "LogoutBtnAsset", SETTINGS_BUTTON,    "SettingsMenuView.LogoutButton"};
 
 // What the school does wrong, one at a time.
-constexpr const char* CALLS[] = {"GET /",           "POST /",
-                                 "GET /assets",     "GET /nodeapi2",
-                                 "GET /api/tablet", "POST /api/tablet/v1/accomplishments.json"};
-constexpr const char* DEEDS[] = {R"("drop")",          R"("drop-after")",    R"("lapsed")",
-                                 R"("refused")",       R"({"status":500})",  R"({"status":404})",
-                                 R"({"page":"html"})", R"({"page":"text"})", R"({"delay":20})"};
+constexpr const char* CALLS[] = {"GET /",
+                                 "POST /",
+                                 "GET /assets",
+                                 "GET /nodeapi2",
+                                 "GET /api/tablet",
+                                 "POST /api/tablet/v1/accomplishments.json",
+                                 "POST /api/tablet/v1/spend",
+                                 "POST /purchase",
+                                 "POST /cs_api",
+                                 "POST /fire"};
+constexpr const char* DEEDS[] = {
+    R"("drop")",         R"("drop-after")",    R"("lapsed")",        R"("refused")",    R"({"status":500})",
+    R"({"status":404})", R"({"page":"html"})", R"({"page":"text"})", R"({"delay":20})", R"({"then":502})"};
+
+stage::Ref<Ledger> openLedger(visit::Visit& visit) {
+  std::vector<std::string> names;
+  for (const auto& [name, password] : STUDENTS) {
+    visit.changeStudent(name, CREDITS);
+    names.emplace_back(name);
+  }
+  return stage::make<Ledger>(visit, names);
+}
 
 // What a child would tap on: everything over which the pointer becomes a hand.
 void findTempting(const stage::Container& parent, std::vector<const stage::Container*>& found) {
@@ -38,17 +62,29 @@ void findTempting(const stage::Container& parent, std::vector<const stage::Conta
 
 }  // namespace
 
+ImpatientChild::ImpatientChild(visit::Visit& visit, Diary& diary, std::uint64_t seed, const Game* game)
+    : visit_(visit),
+      diary_(diary),
+      random_(seed),
+      game_(game),
+      roams_(!game),
+      line_(seed),
+      ledger_(openLedger(visit)) {}
+
 void ImpatientChild::play(double milliseconds) {
   note("sign in");
   signIn();
   const stage::Clock& clock = stage::Clock::instance();
   for (end_ = clock.now() + milliseconds; clock.now() < end_;) {
-    const bool isPlaying = isInGame();
-    isPlaying ? actInGame() : actOnce();
+    isInGame() ? actInGame() : actOnce();
     stay();
+    keepAccount();
     if (stage::Application::instance().exiting()) throw std::runtime_error("The app has quit.");
-    if (!isPlaying && below(200) > 0) continue;
-    if (game_) goToGame();
+    // Who waits for it already doesn't ask for it again at once.
+    const bool hasEnough = roams_ && below(100) == 0;
+    if (!hasEnough && (isInGame() || below(line_.isBusy() ? 60 : 15) > 0)) continue;
+    if (roams_) game_ = oneOf(Game::all());
+    goToGame();
     if (!visit_.sees(LOGIN_BUTTON)) continue;
     note("sign in");
     signIn();
@@ -58,11 +94,13 @@ void ImpatientChild::play(double milliseconds) {
 bool ImpatientChild::isInGame() const { return game_ && game_->isOpen(visit_); }
 
 void ImpatientChild::actOnce() {
+  visit_.child().wait(below(LONGEST_PAUSE));
+  if (line_.isBusy() && below(4) == 0) return fidget();
   const int choice = below(10'000);
   if (choice < 5000) return tap(1);
   if (choice < 6500) return tap(2);
   if (choice < 7500) return drag();
-  if (choice < 9970) return pressKey();
+  if (choice < 9900) return pressKey();
   if (choice < 9985) return trouble();
   if (choice < 9995) return visitBackground();
   if (end_ > LONG_PLAY) return waitForMinutes();
@@ -72,7 +110,8 @@ void ImpatientChild::actOnce() {
 
 // Popups are answered, for they would stop the game.
 void ImpatientChild::actInGame() {
-  if (answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) return;
+  if (line_.isBusy() && below(4) == 0) return fidget();
+  if (answerAnyPopup()) return;
   if (answerPopup({below(2) ? game_->again : game_->leave})) return;
   const int choice = below(100);
   if (choice < 75) attempt(game_->move);
@@ -105,6 +144,36 @@ stage::Point ImpatientChild::anywhere() {
   }
   return {double(below(visit_.runtime().stage().stageWidth())),
           double(below(visit_.runtime().stage().stageHeight()))};
+}
+
+void ImpatientChild::fidget() {
+  std::vector<const char*> ways;
+  for (const char* way : WAYS_OUT)
+    if (visit_.sees(way)) ways.push_back(way);
+  if (!ways.empty() && below(3) > 0) {
+    const char* way = oneOf(ways);
+    note(std::string("impatient: ") + way);
+    return visit_.child().click(way);
+  }
+  note("impatient: the same again");
+  visit_.child().press();
+  visit_.child().wait(below(LONGEST_PAUSE));
+  visit_.child().release();
+}
+
+void ImpatientChild::keepAccount() {
+  ledger_->look();
+  if (line_.isBusy() || line_.requests() == compared_ || common::RunningProxiesVO::getInstance().areSaving())
+    return;
+  compared_ = line_.requests();
+  ledger_->compare();
+}
+
+void ImpatientChild::settle() {
+  for (int seconds = 0; line_.isBusy() && seconds < 60; ++seconds) visit_.child().wait(1000);
+  ledger_->setSchoolFails(false);
+  compared_ = 0;
+  keepAccount();
 }
 
 void ImpatientChild::tap(int times) {
@@ -142,6 +211,7 @@ void ImpatientChild::pressKey() {
 void ImpatientChild::trouble() {
   if (isInTrouble_) return endTrouble();
   isInTrouble_ = true;
+  ledger_->setSchoolFails(true);
   const char* calls = oneOf(CALLS);
   const char* deed = oneOf(DEEDS);
   note(std::string(calls) + " meets " + deed);
@@ -178,7 +248,7 @@ void ImpatientChild::stay() {
 void ImpatientChild::signIn() {
   if (isInTrouble_) endTrouble();
   visit_.awaitObject(LOGIN_BUTTON);
-  answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
+  answerAnyPopup();
   const auto& [name, password] = oneOf(STUDENTS);
   for (const auto& [field, text] : {std::pair("Username", name), std::pair("Password", password)}) {
     if (!visit_.sees(field)) return;
@@ -195,7 +265,7 @@ void ImpatientChild::goToGame() {
   if (isInGame()) return;
   leaveModule();
   if (!visit_.sees(SETTINGS_BUTTON)) return;
-  note("open the game");
+  note("open " + game_->name);
   game_->open(visit_);
 }
 
@@ -206,6 +276,15 @@ void ImpatientChild::leaveModule() {
   visit_.child().wait(500);
   stay();
   answerPopup({"YesBtnAsset"});
+}
+
+bool ImpatientChild::answerAnyPopup() {
+  // A file that didn't come can only be done without.
+  if (visit_.sees("FileDetailsBtnAsset") && answerPopup({"CancelBtnAsset"})) return true;
+  // Two may lie one above the other.
+  const bool retriesFirst = below(2) > 0;
+  return answerPopup(
+      {retriesFirst ? "RetryBtnAsset" : "OkBtnAsset", "OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
 }
 
 bool ImpatientChild::answerPopup(std::initializer_list<const char*> buttons) {
@@ -229,10 +308,12 @@ bool ImpatientChild::canFinish() {
   while (!visit_.sees(game_->again) && clock.now() < end) {
     if (visit_.sees(LOGIN_BUTTON)) signIn();
     goToGame();
-    if (!answerPopup({"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"})) attempt(game_->move);
+    if (!answerAnyPopup()) attempt(game_->move);
     visit_.child().wait(500);
+    keepAccount();
   }
   visit_.child().wait(5000);
+  settle();
   return visit_.sees(game_->again) && umpire_->ends() <= ends + 1;
 }
 
@@ -244,11 +325,13 @@ bool ImpatientChild::isAnswered() {
     while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
     if (visit_.sees(LOGIN_BUTTON)) signIn();
     leaveModule();
+    visit_.child().wait(2000);
     if (visit_.sees(SETTINGS_BUTTON)) {
-      visit_.child().wait(2000);
       visit_.child().click(SETTINGS_BUTTON);
       visit_.child().wait(500);
-      if (visit_.sees("SettingsMenuView.LogoutButton")) return true;
+      if (!visit_.sees("SettingsMenuView.LogoutButton")) continue;
+      settle();
+      return true;
     }
     visit_.child().wait(1000);
   }

@@ -2,10 +2,12 @@
 #include <unistd.h>
 
 #include <csignal>
+#include <cstdlib>
 #include <iostream>
 #include <random>
 
 #include "child/mash/ImpatientChild.h"
+#include "mvc/Facade.h"
 #include "stage/events/ErrorHook.h"
 
 // Does what an impatient child does, without a display, for so many seconds of the app's time:
@@ -15,7 +17,7 @@
 // GAME is the name of a game to which it keeps coming back, for spelling games their id.
 // Ends with 0 when nothing crashed, no exception reached the last net, every exercise ended once with all its
 // questions, and the app still answers. Else it prints the seed and the last steps; the same seed does the
-// same again.
+// same again. TRACE=1 in the environment tells who hears each notification.
 
 namespace {
 
@@ -31,10 +33,11 @@ int play(double seconds, std::uint64_t seed, const mash::Game* game, mash::Diary
   mash::ImpatientChild child(visit, diary, seed, game);
   child.play(seconds * 1000);
   std::string fault;
-  if (game && !child.canFinish())
-    fault = "The game doesn't end.";
-  else if (!child.isAnswered())
+  if (game && game->hasEnd) {
+    if (!child.canFinish()) fault = "The game doesn't end.";
+  } else if (!child.isAnswered()) {
     fault = "The app answers no more.";
+  }
   if (!child.fault().empty()) fault = child.fault();
   if (caught) fault = "An exception reached the last net.";
   if (fault.empty()) return 0;
@@ -60,6 +63,7 @@ int main(int count, char** words) {
     std::cerr << "There is no game " << words[3] << "." << std::endl;
     return 2;
   }
+  if (std::getenv("TRACE")) mvc::Facade::traceNotifications();
   mash::Diary diary;
   const pid_t child = fork();
   if (child == 0) {

@@ -74,7 +74,8 @@ void choose(Visit& visit, bool right) {
 // In the text, or in popups that the text opens.
 void answerByChoice(Visit& visit, bool right) {
   if (question().isFullScreen()) return choose(visit, right);
-  while (visit.sees("questionBtn")) {
+  for (int popups = 0; visit.sees("questionBtn"); ++popups) {
+    if (popups > 10) throw std::runtime_error("a choice is not taken");
     visit.tap("questionBtn");
     visit.child().wait(300);
     choose(visit, right);
@@ -85,7 +86,9 @@ void answerByChoice(Visit& visit, bool right) {
 void answerByCards(Visit& visit, bool right) {
   const auto& book = first<common::FlipBook>(page());
   const int id = idOf(*question().elements.front(), right);
+  int turns = 0;
   do {
+    if (++turns > 10) throw std::runtime_error("the card doesn't come");
     visit.child().click(middle(visit, book));
     visit.child().wait(1600);
   } while (dynamic_cast<common::FlipBookCard&>(*book.currentPage()).tag.toInteger() != id);

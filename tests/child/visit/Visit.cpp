@@ -107,7 +107,7 @@ void Visit::reachIsland(std::string_view name) {
   child_.wait(1500);
   for (int flicks = 0; flicks < 6; ++flicks) {
     const stage::Rectangle box = child_.find(name)->bounds(runtime_.stage());
-    if (box.x + box.width / 2 < width) return;
+    if (box.x + box.width / 2 < 0.9 * width) return;
     child_.drag({width * 0.7, middle}, {width * 0.3, middle}, 150);
     child_.wait(1500);
   }
@@ -166,6 +166,10 @@ void Visit::await(std::string_view what, const std::function<bool()>& isThere) {
 void Visit::changeStudent(const std::string& login, const std::string& changes) {
   if (Pupil(school_.steering()).postText("/student/" + login, changes, "application/json").status != 200)
     throw std::runtime_error("the school doesn't take the changes " + changes);
+}
+
+stage::Value Visit::account(const std::string& login) const {
+  return stage::json::parse(Pupil(school_.steering()).get("/student/" + login).body);
 }
 
 void Visit::rule(const std::string& match, const std::string& deed) {

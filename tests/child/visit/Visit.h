@@ -49,6 +49,8 @@ class Visit {
 
   // Changes what the school knows of a student, as {"spin":true}.
   void changeStudent(const std::string& login, const std::string& changes);
+  // What the school knows of a student: credits, points, what was played and paid, lists, records of games.
+  stage::Value account(const std::string& login) const;
   // What the school does with all calls that begin so, as "POST /api/tablet/v1/sessions.json".
   void rule(const std::string& match, const std::string& deed);
   void dropRules();

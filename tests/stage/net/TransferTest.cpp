@@ -152,6 +152,25 @@ TEST_F(TransferTest, ClosedAndUnownedTransfersReportNothing) {
   EXPECT_EQ(load(*closed, {server.address("/status/200")}), "httpStatus complete");
 }
 
+TEST_F(TransferTest, RepliesOfASlowLineComeLateAndTimeGoesOnMeanwhile) {
+  network->delayReplies([](const Request& request) { return request.isDownload ? 0 : 3000; });
+  auto used = transfer();
+  Request request{server.address("/status/200")};
+  EXPECT_EQ(load(*used, request), "");
+  time.pass(2999);
+  EXPECT_EQ(hearer->heard, "");
+  time.pass(1);
+  EXPECT_EQ(hearer->heard, "httpStatus complete");
+
+  EXPECT_EQ(load(*used, request), "");
+  used->close();
+  time.pass(3000);
+  EXPECT_EQ(hearer->heard, "");
+
+  request.isDownload = true;
+  EXPECT_EQ(load(*used, request), "httpStatus complete");
+}
+
 TEST_F(TransferTest, MayBeClosedOrLoadedAgainInItsOwnReports) {
   auto used = transfer();
   used->addEventListener(Transfer::HTTP_STATUS, hearer.get(), [&] {

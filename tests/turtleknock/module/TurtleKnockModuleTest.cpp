@@ -70,6 +70,22 @@ TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtAndALevelLeadsToTheNext) {
   EXPECT_EQ(chosen.tokenBalance, 8);
 }
 
+TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtOnceHoweverImpatientTheChildIs) {
+  openMenu(LEVEL_SELECT);
+  chooseFirstWorld();
+  stage::Network::instance().delayReplies([](const stage::Request&) { return 3000; });
+  user.click("TKLevelSelectBtn1");
+  answer(TurtleKnockModuleVO::purchaseConfirmationMessage(), YES);
+  user.click("CancelBtnAsset");
+  user.wait(300);
+  user.click("TKLevelSelectBtn1");
+  user.wait(300);
+  EXPECT_FALSE(sees(YES));
+  EXPECT_TRUE(reads(PopupConsts::SAVING_DATA_MSG));
+  ASSERT_TRUE(await([this] { return game(); }));
+  EXPECT_EQ(chosen.tokenBalance, 9);
+}
+
 TEST_F(TurtleKnockModuleTest, AFailedLevelKeepsTheNextOneLocked) {
   openMenu(LEVEL_SELECT);
   buyFirstLevel();

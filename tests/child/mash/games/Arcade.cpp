@@ -1,6 +1,5 @@
 #include "arcade/game/QMGameManager.h"
 #include "child/mash/Game.h"
-#include "common/records/UserVO.h"
 #include "launcher/App1LauncherFacade.h"
 #include "mvc/Facade.h"
 #include "sheepbounce/characters/PlayerEntity.h"
@@ -22,15 +21,6 @@ struct ArcadeGame {
   // What the child does while a round is played.
   Game::Action play;
 };
-
-// Whoever plays has enough for many rounds.
-void open(Visit& visit, const ArcadeGame& game) {
-  constexpr int CREDITS = 1000;
-  for (const char* student : {"mia", "tom", "ada"})
-    visit.changeStudent(student, R"({"credits":)" + std::to_string(CREDITS) + "}");
-  common::UserVO::getInstance().incrementCredits(CREDITS);
-  mvc::Facade::core(F::FACADE_KEY)->sendNotification(game.loadNotification);
-}
 
 bool press(Visit& visit, std::initializer_list<const char*> buttons) {
   for (const char* button : buttons) {
@@ -69,13 +59,14 @@ void flap(Visit& visit) {
 void fire(Visit& visit) { visit.child().click("TurtleKnockUIView.fireBtnAssetKey"); }
 
 GameEntry enter(const ArcadeGame& game) {
-  return GameEntry({.name = game.name,
-                    .open = [game](Visit& visit) { open(visit, game); },
-                    .isOpen = [game](Visit& visit) { return visit.module() == game.module; },
-                    .move = [game](Visit& visit) { move(visit, game); },
-                    .mistake = [](Visit& visit) { press(visit, {PAUSE}); },
-                    .again = REPLAY,
-                    .leave = "MenuButton"});
+  return GameEntry(
+      {.name = game.name,
+       .open = [game](Visit&) { mvc::Facade::core(F::FACADE_KEY)->sendNotification(game.loadNotification); },
+       .isOpen = [game](Visit& visit) { return visit.module() == game.module; },
+       .move = [game](Visit& visit) { move(visit, game); },
+       .mistake = [](Visit& visit) { press(visit, {PAUSE}); },
+       .again = REPLAY,
+       .leave = "MenuButton"});
 }
 
 const GameEntry entries[] = {

@@ -1,7 +1,7 @@
 #include "child/mash/Game.h"
+#include "child/mash/games/Exercises.h"
 #include "launcher/App1LauncherFacade.h"
 #include "mvc/Facade.h"
-#include "spelling/Players.h"
 #include "stage/input/Keys.h"
 
 namespace mash {
@@ -15,9 +15,7 @@ constexpr const char* SAVE = "CSEditListView.SaveBtn";
 constexpr const char* GAME = "Static Words";
 constexpr const char* WORDS[] = {"whale", "crab", "shell", "island"};
 
-void open(Visit& visit) {
-  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_CUSTOM_SPELLING_MODULE);
-}
+void open(Visit&) { mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_CUSTOM_SPELLING_MODULE); }
 
 // Also while a game is played with the words.
 bool isOpen(Visit& visit) {
@@ -29,12 +27,6 @@ void enterWord(Visit& visit, const char* word) {
   for (int i = 0; i < 20; ++i) visit.child().key(stage::keys::BACKSPACE);
   visit.child().type(word);
   visit.child().key(stage::keys::RETURN);
-}
-
-void playOn(Visit& visit) {
-  const auto& exercise = common::SharedMasterExerciseVO::getInstance();
-  for (const spelling::Player& player : spelling::PLAYERS)
-    if (player.gameId == exercise.spellingGameId) player.move(visit.child(), exercise);
 }
 
 // Makes a list and plays a game with it.

@@ -1,27 +1,36 @@
 #include "child/tour/Questions.h"
 
+#include "child/driver/Shown.h"
 #include "child/mash/Game.h"
 #include "common/records/SharedMasterExerciseVO.h"
-#include "common/tools/consts/SubjectConsts.h"
+#include "common/widgets/boxes/DropDown.h"
+#include "common/widgets/text/FteInputTextComponent.h"
+#include "stage/input/Keys.h"
 
 namespace mash {
 
 namespace {
 
+using common::ListItem;
 using common::SharedMasterExerciseVO;
 using common::SubjectConsts;
+using driver::shown;
 using visit::Visit;
 
-struct Worksheet {
+// The numbers of its worksheets run from the first one.
+struct Subject {
   const char* name;
   const char* subject;
-  int id;
+  int firstWorksheet;
+  int worksheets;
 };
 
-bool isOpen(Visit& visit, const Worksheet& worksheet) {
+int below(std::size_t end) { return static_cast<int>(stage::Random::instance().next() * double(end)); }
+
+bool isOpen(Visit& visit, const Subject& subject) {
   const std::string module = visit.module();
   return (module == "CompreModule" || module == "ExerciseResultsModule") &&
-         SharedMasterExerciseVO::getInstance().subject == worksheet.subject;
+         SharedMasterExerciseVO::getInstance().subject == subject.subject;
 }
 
 bool press(Visit& visit, std::initializer_list<const char*> buttons) {
@@ -33,31 +42,70 @@ bool press(Visit& visit, std::initializer_list<const char*> buttons) {
   return false;
 }
 
-// A question that is marked already is left; one of the two ways may be closed.
-void answer(Visit& visit, bool isRight) {
-  const bool isAsked = visit.sees("CompreExitButton") && tour::questionScreen().questions().getCurQuestion();
-  if (!isAsked || press(visit, {"CompreShowQuestionButton", "CompreShowResultBtn", "CompreNextAnswerBtn"}))
-    return;
-  try {
-    tour::play(visit, isRight);
-  } catch (const std::exception&) {
+const comprehension::QuestionComponent& page() {
+  const auto* question = tour::questionScreen().questions().getCurQuestion();
+  if (!question) throw std::runtime_error("nothing is asked");
+  return *question;
+}
+
+// One step on the way to the trophy: past a popup, from a marked question to the next one, an answer, or the
+// mark.
+void move(Visit& visit) {
+  using State = comprehension::QuestionComponent::State;
+  if (press(visit, {"CompreShowQuestionButton", "CompreShowResultBtn", "CompreNextAnswerBtn"})) return;
+  if (page().state() != State::UNATTEMPTED) {
     press(visit, {"CompreForwardBtn"});
     visit.child().wait(500);
     press(visit, {"CompreResultBtn"});
+  } else if (page().readyToBeMarked()) {
+    // The return key puts the keyboard away, which covers the button.
+    if (visit.sees("key_m")) visit.child().key(stage::keys::RETURN);
+    visit.child().wait(700);
+    press(visit, {"CompreMarkBtn"});
+  } else {
+    tour::answer(visit, true);
   }
 }
 
-GameEntry enter(const Worksheet& worksheet) {
-  return GameEntry(
-      {.name = worksheet.name,
-       .open = [worksheet](Visit& visit) { visit.openWorksheet(worksheet.id, worksheet.subject); },
-       .isOpen = [worksheet](Visit& visit) { return isOpen(visit, worksheet); },
-       .move = [](Visit& visit) { answer(visit, true); },
-       .mistake = [](Visit& visit) { answer(visit, false); }});
+template <class Kind>
+stage::Point middleOfAny(Visit& visit, const std::vector<Kind*>& all) {
+  const stage::Rectangle box = all[std::size_t(below(all.size()))]->bounds(visit.runtime().stage());
+  return {box.x + box.width / 2, box.y + box.height / 2};
 }
 
-const GameEntry entries[] = {enter({"grammar", SubjectConsts::GRAMMAR_QUARTZ, 702}),
-                             enter({"reading", SubjectConsts::COMPRE_QUARTZ, 601})};
+// Types a blank, pulls at a list, lets a word go anywhere; a wrong answer where nothing of that can be done.
+void fumble(Visit& visit) {
+  if (const auto fields = shown<common::FteInputTextComponent>(page()); !fields.empty()) {
+    visit.child().click(middleOfAny(visit, fields));
+    visit.child().wait(700);
+    visit.child().type(" ");
+  } else if (const auto lists = shown<common::DropDown>(page()); !lists.empty()) {
+    const stage::Point list = middleOfAny(visit, lists);
+    visit.child().click(list);
+    visit.child().drag({list.x, list.y + 40}, {list.x, list.y + 40 + below(80)}, 100);
+  } else if (const auto words = shown<ListItem>(page()); !words.empty()) {
+    const stage::Point word = middleOfAny(visit, words);
+    visit.child().drag(word, {word.x + below(400) - 200, word.y + below(400) - 200}, 200);
+  } else {
+    tour::answer(visit, false);
+  }
+}
+
+void open(Visit& visit, const Subject& subject) {
+  visit.openWorksheet(subject.firstWorksheet + below(std::size_t(subject.worksheets)), subject.subject);
+}
+
+GameEntry enter(const Subject& subject) {
+  return GameEntry({.name = subject.name,
+                    .open = [subject](Visit& visit) { open(visit, subject); },
+                    .isOpen = [subject](Visit& visit) { return isOpen(visit, subject); },
+                    .move = move,
+                    .mistake = fumble});
+}
+
+const GameEntry entries[] = {enter({"reading", SubjectConsts::COMPRE_QUARTZ, 601, 12}),
+                             enter({"grammar", SubjectConsts::GRAMMAR_QUARTZ, 701, 64}),
+                             enter({"writing", SubjectConsts::WRITING_QUARTZ, 801, 52})};
 
 }  // namespace
 
