@@ -16,8 +16,9 @@
 //
 // GAME is the name of a game to which it keeps coming back, for spelling games their id.
 // Ends with 0 when nothing crashed, no exception reached the last net, every exercise ended once with all its
-// questions, and the app still answers. Else it prints the seed and the last steps; the same seed does the
-// same again. TRACE=1 in the environment tells who hears each notification.
+// questions, the app and the school know the same of each student, and the app still answers. Else it prints
+// the seed and the last steps; the same seed does the same again. TRACE=1 in the environment tells who hears
+// each notification.
 
 namespace {
 
