@@ -9,6 +9,9 @@
 #   module(books USES pages)  a room above the frame that main and the tests know
 #   room_tests(mvc USES mvc)  every tests/mvc/**.cpp, in one test program
 
+# A source for every program that runs under the sanitizers.
+set(SANITIZERS $<$<CONFIG:Check>:${CMAKE_SOURCE_DIR}/cmake/Sanitizers.cpp>)
+
 # The standard headers, precompiled; or, behind a compiler cache, which cannot share precompiled ones, included as they are.
 function(standard_headers target)
   set(headers ${CMAKE_SOURCE_DIR}/cmake/Standard.h ${ARGN})
@@ -58,7 +61,7 @@ endfunction()
 function(room_tests name)
   cmake_parse_arguments(TESTS "" "" "USES;LIBRARIES" ${ARGN})
   file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${name}/*.cpp)
-  add_executable(${name}_tests ${sources} ${CMAKE_SOURCE_DIR}/tests/Sanitizers.cpp)
+  add_executable(${name}_tests ${sources} ${SANITIZERS})
   target_include_directories(${name}_tests PRIVATE ${CMAKE_SOURCE_DIR}/tests)
   target_link_libraries(${name}_tests PRIVATE ${TESTS_USES} ${TESTS_LIBRARIES} GTest::gmock_main)
   standard_headers(${name}_tests <gmock/gmock.h> <gtest/gtest.h>)

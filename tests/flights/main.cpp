@@ -72,6 +72,7 @@ void lay(const fs::path& path, const fs::path& folder) {
 
 int main(int count, char** words) {
   try {
+    if (count > 1) fs::create_directories(words[1]);
     for (int word = 2; word < count; ++word) {
       const std::string level = words[word];
       if (level.ends_with(".txt")) {

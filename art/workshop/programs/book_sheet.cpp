@@ -11,9 +11,6 @@
 
 namespace fs = std::filesystem;
 
-// Fontconfig keeps its tables to the end of the program.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
-
 namespace {
 
 constexpr double GAP = 12;

@@ -13,9 +13,6 @@
 
 namespace fs = std::filesystem;
 
-// Fontconfig keeps its tables to the end of the program.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
-
 namespace {
 
 // The finished folders, each with the stage up to which its pictures and sounds are drawn.

@@ -8,9 +8,6 @@
 
 namespace fs = std::filesystem;
 
-// Fontconfig keeps its tables to the end of the program.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
-
 namespace {
 
 struct Wishes {

@@ -5,9 +5,6 @@
 
 #include "workshop/Tailor.h"
 
-// Fontconfig keeps its tables to the end of the program.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
-
 int main(int count, char** arguments) {
   const bool onlyChecks = count == 3 && std::string_view(arguments[2]) == "--check";
   if (count != 2 && !onlyChecks) return std::puts("dress_avatar ART-FOLDER [--check]"), 2;

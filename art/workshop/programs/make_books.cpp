@@ -3,9 +3,6 @@
 
 #include "workshop/books/BookShelf.h"
 
-// Fontconfig keeps its tables to the end of the program.
-extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
-
 int main(int count, char** arguments) {
   if (count != 4) return std::puts("make_books BOOKS-FOLDER KIT-FOLDER DATA-FOLDER"), 2;
   try {

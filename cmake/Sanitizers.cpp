@@ -1,8 +1,9 @@
-// How the sanitizers look at a test program, whoever starts it.
+// How the sanitizers look at a program, whoever starts it.
 
 // Libraries that were loaded stay loaded, so that the leak checker can still name them when it reports.
 extern "C" int dlclose(void*) { return 0; }
 
+// Fontconfig keeps its tables to the end of the program.
 extern "C" const char* __lsan_default_suppressions() { return "leak:libfontconfig"; }
 extern "C" const char* __lsan_default_options() { return "print_suppressions=0"; }
 
