@@ -100,9 +100,9 @@ Worksheets::Worksheets(const std::filesystem::path& content) {
         const Worksheet sheet = readHead(subject, head);
         if (!worksheets_.emplace(sheet.id, sheet).second)
           throw std::runtime_error("another worksheet has its id");
-        rests_[sheet.id].read = [=, &subject, path = file.path()](Worksheet& sheet) {
+        rests_[sheet.id].read = [=, &subject, path = file.path()](Worksheet& whole) {
           try {
-            readRest(sheet, subject, head, sections, *looks);
+            readRest(whole, subject, head, sections, *looks);
           } catch (const std::exception& fault) {
             throw faultIn(path, fault);
           }

@@ -10,8 +10,8 @@ void typeFirstLetter() {
     visit.child().click("Username");
     visit.child().type("m");
   }
-  std::puts("typed");
-  std::fflush(stdout);
+  std::fputs("typed", figures::output());
+  std::fflush(figures::output());
 }
 
 void measureApp() {

@@ -31,6 +31,8 @@ void measureStillScreen();
 void measureStart();
 void measureApp();
 void measureScreens();
+void measureOpeningOfGames();
+void measureWordLists();
 
 // What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and
 // ends.
@@ -42,6 +44,9 @@ void showScreen(std::string_view name);
 
 namespace figures {
 
+// What the program was started with as its standard output. It is for figures alone; what libraries print
+// goes nowhere.
+std::FILE* output();
 void print(std::string_view name, double value, std::string_view unit);
 
 // 1,000 words, so that none is there before it is drawn.

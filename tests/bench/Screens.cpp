@@ -77,6 +77,37 @@ constexpr Screen SCREENS[] = {
     {"arcade game", openArcadeGame},
 };
 
+}  // namespace
+
+void showScreen(std::string_view name) {
+  stage::StartOptions options = stage::StartOptions::driven();
+  options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
+  Visit visit(options, {"--whole-menu"});
+  for (const Screen& screen : SCREENS)
+    if (screen.name == name) screen.open(visit);
+  // What moves only at the beginning comes to rest.
+  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
+  const double before = figures::processorSeconds();
+  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
+  const double share = (figures::processorSeconds() - before) / SECONDS * 100;
+  std::this_thread::sleep_for(UNTIL_MEMORY_IS_GIVEN_BACK);
+  std::fprintf(figures::output(), "%f %f\n", share, figures::anonymousMegabytes());
+  std::fflush(figures::output());
+}
+
+void measureScreens() {
+  for (const Screen& screen : SCREENS) {
+    const std::string name(screen.name);
+    std::FILE* child = figures::startAgain("--screen '" + name + "'");
+    double share = 0;
+    double memory = 0;
+    const bool read = std::fscanf(child, "%lf %lf", &share, &memory) == 2;
+    if (pclose(child) != 0 || !read) throw std::runtime_error("no figures: " + name);
+    figures::print(name + ": processor time at 60 frames a second", share, "% of one core");
+    figures::print(name + ": private memory", memory, "MB");
+  }
+}
+
 void measureOpeningOfGames() {
   Visit visit(figures::realTime(), {"--whole-menu"});
   signIn(visit);
@@ -96,36 +127,40 @@ void measureOpeningOfGames() {
   }
 }
 
-}  // namespace
-
-void showScreen(std::string_view name) {
+// With all their lists, rows and tiles.
+void measureWordLists() {
   stage::StartOptions options = stage::StartOptions::driven();
   options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
   Visit visit(options, {"--whole-menu"});
-  for (const Screen& screen : SCREENS)
-    if (screen.name == name) screen.open(visit);
-  // What moves only at the beginning comes to rest.
-  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
-  const double before = figures::processorSeconds();
-  for (int frame = 0; frame < FRAMES; ++frame) figures::drawFrame(visit.runtime());
-  const double share = (figures::processorSeconds() - before) / SECONDS * 100;
-  std::this_thread::sleep_for(UNTIL_MEMORY_IS_GIVEN_BACK);
-  std::printf("figures %f %f\n", share, figures::anonymousMegabytes());
-  std::fflush(stdout);
-}
+  openYear(visit);
+  visit.reachIsland(SPELLING);
+  const double opening = figures::milliseconds([&visit] {
+    visit.child().click(SPELLING);
+    visit.awaitText("sh and ch");
+    figures::drawFrame(visit.runtime());
+  });
+  figures::print("the menu of word lists stands after", opening, "ms");
+  visit.child().wait(3000);
 
-void measureScreens() {
-  for (const Screen& screen : SCREENS) {
-    const std::string name(screen.name);
-    std::FILE* child = figures::startAgain("--screen '" + name + "'");
-    double share = 0;
-    double memory = 0;
-    // The library of physics prints lines of its own.
-    char line[256];
-    while (std::fgets(line, sizeof line, child)) std::sscanf(line, "figures %lf %lf", &share, &memory);
-    if (pclose(child) != 0) throw std::runtime_error("no figures: " + name);
-    figures::print(name + ": processor time at 60 frames a second", share, "% of one core");
-    figures::print(name + ": private memory", memory, "MB");
+  const auto frame = [&visit] {
+    return figures::milliseconds([&visit] { figures::drawFrame(visit.runtime()); });
+  };
+  std::vector<double> times;
+  const double before = figures::processorSeconds();
+  for (int pull = 0; pull < 6; ++pull) {
+    const bool up = pull % 2 == 0;
+    visit.child().moveTo({500, up ? 700.0 : 400.0});
+    visit.child().press();
+    for (int i = 0; i < 30; ++i) {
+      visit.runtime().input().pointer.move({500, up ? 700.0 - i * 10 : 400.0 + i * 10});
+      times.push_back(frame());
+    }
+    visit.child().release();
+    for (int i = 0; i < 30; ++i) times.push_back(frame());
   }
-  measureOpeningOfGames();
+  const double seconds = figures::processorSeconds() - before;
+  figures::print("word lists scrolled at 60 frames a second", seconds / (times.size() / 60.0) * 100,
+                 "% of one core");
+  std::sort(times.begin(), times.end());
+  figures::print("a frame of that, the slowest but one in twenty", times[times.size() * 95 / 100], "ms");
 }

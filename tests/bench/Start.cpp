@@ -25,8 +25,8 @@ void showFirstPicture() {
   Runtime runtime(figures::realTime());
   fill(runtime.stage());
   runtime.turn();
-  std::printf("%f\n", figures::anonymousMegabytes());
-  std::fflush(stdout);
+  std::fprintf(figures::output(), "%f\n", figures::anonymousMegabytes());
+  std::fflush(figures::output());
   _exit(0);
 }
 

@@ -1,10 +1,12 @@
 #include <SDL.h>
+#include <unistd.h>
 
 #include <cstdio>
 #include <ctime>
 #include <exception>
 #include <filesystem>
 #include <fstream>
+#include <iostream>
 
 #include "bench/Figures.h"
 
@@ -42,10 +44,19 @@ void figures::drawFrame(stage::Runtime& runtime) {
   SDL_RenderReadPixels(SDL_GetRenderer(SDL_GetWindowFromID(1)), &corner, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
 }
 
+std::FILE* figures::output() {
+  static std::FILE* const own = [] {
+    std::FILE* output = fdopen(dup(STDOUT_FILENO), "w");
+    if (!output || !std::freopen("/dev/null", "w", stdout)) throw std::runtime_error("no output");
+    return output;
+  }();
+  return own;
+}
+
 void figures::print(std::string_view name, double value, std::string_view unit) {
-  std::printf("%.*s: %.3g %.*s\n", static_cast<int>(name.size()), name.data(), value,
-              static_cast<int>(unit.size()), unit.data());
-  std::fflush(stdout);
+  std::fprintf(output(), "%.*s: %.3g %.*s\n", static_cast<int>(name.size()), name.data(), value,
+               static_cast<int>(unit.size()), unit.data());
+  std::fflush(output());
 }
 
 namespace {
@@ -56,19 +67,27 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart},       {"app", measureApp},       {"screens", measureScreens},
-    {"still", measureStillScreen}, {"events", measureEvents}, {"notify", measureNotifications},
-    {"cache", measureCache},       {"frame", measureFrame},   {"clips", measureClips},
-    {"words", measureWords},       {"page", measurePage},     {"keyboard", measureKeyboard},
-    {"list", measureList},         {"popups", measurePopups}, {"menu", measureMenu},
-    {"books", measureBooks},       {"turn", measureTurn},     {"reading", measureReading},
-    {"physics", measurePhysics},   {"arcade", measureArcade}, {"shop", measureShop},
+    {"start", measureStart},     {"app", measureApp},
+    {"screens", measureScreens}, {"games", measureOpeningOfGames},
+    {"lists", measureWordLists}, {"still", measureStillScreen},
+    {"events", measureEvents},   {"notify", measureNotifications},
+    {"cache", measureCache},     {"frame", measureFrame},
+    {"clips", measureClips},     {"words", measureWords},
+    {"page", measurePage},       {"keyboard", measureKeyboard},
+    {"list", measureList},       {"popups", measurePopups},
+    {"menu", measureMenu},       {"books", measureBooks},
+    {"turn", measureTurn},       {"reading", measureReading},
+    {"physics", measurePhysics}, {"arcade", measureArcade},
+    {"shop", measureShop},
 };
 
 }  // namespace
 
 // All figures, or only those that are named.
 int main(int count, char** words) try {
+  figures::output();
+  // The app's diagnosis.
+  std::clog.rdbuf(nullptr);
   const std::vector<std::string_view> wanted(words + 1, words + count);
   if (wanted == std::vector<std::string_view>{"--first-picture"}) showFirstPicture();
   if (wanted == std::vector<std::string_view>{"--first-letter"}) return typeFirstLetter(), 0;

@@ -210,8 +210,9 @@ class TrophyVoiceTest : public ExerciseResultsModuleTest {
     const auto voice =
         common::DownloadedAssetsVO::getInstance().retrieveSound(common::SoundConsts::SA_TROPHY);
     EXPECT_EQ(common::SoundManager::getInstance().vocalPlaylistLength(), voice ? 1u : 0u);
-    if (voice) EXPECT_GT(voice->length(), 500);
-    return voice ? voice->address() : "";
+    if (!voice) return "";
+    EXPECT_GT(voice->length(), 500);
+    return voice->address();
   }
 
   SchoolProcess school;
@@ -231,7 +232,7 @@ TEST_F(TrophyVoiceTest, WithoutAConnectionTheResultsAreShownInSilence) {
   school.kill();
   runtime.pass(60'000);
   ASSERT_FALSE(common::NetworkStatusVO::getInstance().isConnectedToInternet());
-  EXPECT_EQ(voiceOf(TrophyAssignmentTool::TROPHY_GOLD_AWARD), 0);
+  EXPECT_EQ(voiceOf(TrophyAssignmentTool::TROPHY_GOLD_AWARD), "");
   EXPECT_THAT(texts(), testing::SizeIs(6));
   EXPECT_THAT(messages, testing::Not(testing::Contains(P::M2S_SHOW_NO_CONNECTION_POPUP)));
 }

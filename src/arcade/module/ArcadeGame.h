@@ -10,7 +10,7 @@ namespace arcade {
 
 class ArcadeMenuShell;
 
-// What one arcade game is made of. Its module has the table, which outlives it.
+// What one arcade game is made of. The table stands beside its module, and outlives it.
 struct ArcadeGame {
   struct Menu {
     stage::Ref<ArcadeMenuShell> (*make)() = nullptr;
@@ -31,6 +31,7 @@ struct ArcadeGame {
     return Record::getInstance();
   }
   struct Image {
+    // Its name on the screen
     const char* title = nullptr;
     const char* libraryClass = nullptr;
     double x = 0;

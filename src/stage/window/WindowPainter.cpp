@@ -225,6 +225,8 @@ void WindowPainter::paintThrough(std::size_t masks, const Patch& patch) {
   for (const Corner& corner : patch) addVertex(corner.x, corner.y, corner.cover);
   for (int i = 2; i < static_cast<int>(patch.size()); ++i)
     triangles_.indices.insert(triangles_.indices.end(), {first, first + i - 1, first + i});
+  // Without a graphics card upright boxes are drawn quickly, if all triangles of a batch come in pairs.
+  if (patch.size() % 2 == 1) triangles_.indices.insert(triangles_.indices.end(), {first, first, first});
 }
 
 int WindowPainter::nextVertex() const {

@@ -19,7 +19,6 @@ namespace arcade {
 namespace {
 
 using common::PopupConsts;
-using common::ViewNamesConsts;
 using F = ArcadeModuleFacade;
 
 constexpr int PRICE = 10;

@@ -1,5 +1,8 @@
 #include "child/tour/Arcade.h"
 
+#include "child/driver/Shown.h"
+#include "common/widgets/text/FteInputTextComponent.h"
+
 namespace tour {
 
 using visit::Visit;
@@ -32,7 +35,9 @@ void payForAPlay(Visit& visit) {
 void enterSecretCode(Visit& visit, const char* code, const char* whatItBrings) {
   visit.tap("secretCodeBtn");
   visit.awaitObject("submitBtn");
-  visit.child().click({400, 460});
+  stage::Stage& stage = visit.runtime().stage();
+  const stage::Rectangle field = driver::shown<common::FteInputTextComponent>(stage).at(0)->bounds(stage);
+  visit.child().click({field.x + field.width / 2, field.y + field.height / 2});
   visit.child().type(code);
   visit.tap("submitBtn");
   visit.awaitText(whatItBrings);

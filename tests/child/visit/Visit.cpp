@@ -107,7 +107,7 @@ void Visit::reachIsland(std::string_view name) {
   child_.wait(1500);
   for (int flicks = 0; flicks < 6; ++flicks) {
     const stage::Rectangle box = child_.find(name)->bounds(runtime_.stage());
-    if (box.x + box.width / 2 < width) return;
+    if (box.x + box.width / 2 < 0.9 * width) return;
     child_.drag({width * 0.7, middle}, {width * 0.3, middle}, 150);
     child_.wait(1500);
   }

@@ -64,7 +64,7 @@ class ArcadeMenusPage : public Page {
     screen->setGame(GAME, *locked ? nullptr : "UiBgSheepBounce");
     const auto holder = frame();
     const auto bar = stage::make<arcade::MenuUIShell>();
-    for (const stage::Ref<arcade::ArcadeShell>& view : {{screen}, {bar}}) {
+    for (const auto& view : std::vector<stage::Ref<arcade::ArcadeShell>>{screen, bar}) {
       view->setFlashVarsVO(common::FlashVarsVO::getInstance());
       holder->addChild(view);
       view->setup();

@@ -52,8 +52,6 @@ const std::vector<Step> STEPS = {
      [](Visit& visit) {
        visit.reachTile(YEAR);
        visit.tap(YEAR);
-       visit.awaitObject(SPELLING);
-       visit.child().wait(1000);
        visit.reachIsland(SPELLING);
        visit.tap(SPELLING);
        visit.awaitText(LIST);
