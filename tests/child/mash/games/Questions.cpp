@@ -33,15 +33,6 @@ bool isOpen(Visit& visit, const Subject& subject) {
          SharedMasterExerciseVO::getInstance().subject == subject.subject;
 }
 
-bool press(Visit& visit, std::initializer_list<const char*> buttons) {
-  for (const char* button : buttons) {
-    if (!visit.sees(button)) continue;
-    visit.child().click(button);
-    return true;
-  }
-  return false;
-}
-
 const comprehension::QuestionComponent& page() {
   const auto* question = tour::questionScreen().questions().getCurQuestion();
   if (!question) throw std::runtime_error("nothing is asked");
@@ -110,7 +101,7 @@ GameEntry enter(const Subject& subject) {
                     .mistake = fumble});
 }
 
-const GameEntry entries[] = {enter({"reading", SubjectConsts::COMPRE_QUARTZ, 601, 12}),
+const GameEntry entries[] = {enter({"reading", SubjectConsts::COMPRE_QUARTZ, 601, 66}),
                              enter({"grammar", SubjectConsts::GRAMMAR_QUARTZ, 701, 64}),
                              enter({"writing", SubjectConsts::WRITING_QUARTZ, 801, 52})};
 
