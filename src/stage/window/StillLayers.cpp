@@ -9,7 +9,7 @@ namespace {
 // What stood still in so many pictures is worth being painted once more.
 constexpr int PATIENCE = 8;
 // So many times as much must be painted to be worth a picture, which is as large as the window.
-constexpr double WORTH = 1.5;
+constexpr double WORTH = 1.2;
 
 }  // namespace
 

@@ -32,7 +32,8 @@ constexpr common::ExerciseSound SOUNDS[] = {
 constexpr double FIRST_ROW_Y = 100;
 constexpr double ROW_HEIGHT = 40;
 constexpr double COLUMN_X = 200;
-constexpr double FONT_SIZE = 40;
+// A bit less than the row, so that the tail of a "p" stays clear of an "h" below it.
+constexpr double FONT_SIZE = 36;
 constexpr double BOARD_WIDTH = 310;
 constexpr double CONTINUE_FINAL_Y = 530;
 constexpr double SECONDS_OF_CONTINUE_FALL = 1;

@@ -1,3 +1,4 @@
+#include "spelling/Ink.h"
 #include "spelling/Lesson.h"
 #include "spelling/WordSearch.h"
 
@@ -44,6 +45,14 @@ TEST_F(WordFinder, ASmallGridHoldsFiveWords) {
                  {"word": "ten"}])");
   EXPECT_EQ(WordSearch(user).side(), 5);
   EXPECT_EQ(exercise.number_of_questions, 5u);
+}
+
+TEST_F(WordFinder, NoLetterTouchesTheOneBelow) {
+  begin(107, R"([{"word": "hay"}, {"word": "hop"}])");
+  const auto [h, y] = WordSearch(user).find("hay");
+  const auto& upper = *user.find(WordSearch::nameOf(y));
+  const auto& lower = *user.find(WordSearch::nameOf(h));
+  EXPECT_LT(inkedRows(upper).second, inkedRows(lower).first + 120);
 }
 
 }  // namespace

@@ -1,4 +1,5 @@
 #include "common/tools/events/ExerciseEvent.h"
+#include "spelling/Ink.h"
 #include "spelling/Lesson.h"
 #include "spelling/games/SpellingExerciseShell.h"
 
@@ -76,6 +77,12 @@ TEST_F(WordMonster, ContinueCountsOnceAlsoAfterAPopup) {
   if (user.find("PirateHatBtn")) user.click("PirateHatBtn");
   user.wait(500);
   EXPECT_EQ(results, 1);
+}
+
+TEST_F(WordMonster, NoWordTouchesTheOneBelow) {
+  begin(101, R"([{"word": "happy"}, {"word": "jelly"}])");
+  const auto [top, bottom] = inkedRows(*user.find("happy"));
+  EXPECT_LT(bottom - top + 1, std::abs(placeOf("happy") - placeOf("jelly")));
 }
 
 }  // namespace
