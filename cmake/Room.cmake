@@ -9,11 +9,6 @@
 #   module(books USES pages)  a room above the frame that main and the tests know
 #   room_tests(mvc USES mvc)  every tests/mvc/**.cpp, in one test program
 
-# How tests run under the sanitizers. The leak checker itself crashes now and then when it looks into what libraries
-# keep for each thread; it passes that over.
-set(SANITIZERS "LSAN_OPTIONS=suppressions=${CMAKE_SOURCE_DIR}/tests/leaks.txt"
-  "ASAN_OPTIONS=intercept_tls_get_addr=0" "UBSAN_OPTIONS=print_stacktrace=1")
-
 # The standard headers, precompiled; or, behind a compiler cache, which cannot share precompiled ones, included as they are.
 function(standard_headers target)
   set(headers ${CMAKE_SOURCE_DIR}/cmake/Standard.h ${ARGN})
@@ -63,7 +58,7 @@ endfunction()
 function(room_tests name)
   cmake_parse_arguments(TESTS "" "" "USES;LIBRARIES" ${ARGN})
   file(GLOB_RECURSE sources CONFIGURE_DEPENDS ${CMAKE_SOURCE_DIR}/tests/${name}/*.cpp)
-  add_executable(${name}_tests ${sources} ${CMAKE_SOURCE_DIR}/tests/KeepLoaded.cpp)
+  add_executable(${name}_tests ${sources} ${CMAKE_SOURCE_DIR}/tests/Sanitizers.cpp)
   target_include_directories(${name}_tests PRIVATE ${CMAKE_SOURCE_DIR}/tests)
   target_link_libraries(${name}_tests PRIVATE ${TESTS_USES} ${TESTS_LIBRARIES} GTest::gmock_main)
   standard_headers(${name}_tests <gmock/gmock.h> <gtest/gtest.h>)
@@ -82,6 +77,6 @@ function(room_tests name)
   foreach(part RANGE ${last})
     add_test(NAME ${name}_${part} COMMAND ${name}_tests WORKING_DIRECTORY ${CMAKE_SOURCE_DIR})
     set_tests_properties(${name}_${part} PROPERTIES
-      ENVIRONMENT "${SANITIZERS};GTEST_TOTAL_SHARDS=${parts};GTEST_SHARD_INDEX=${part}")
+      ENVIRONMENT "GTEST_TOTAL_SHARDS=${parts};GTEST_SHARD_INDEX=${part}")
   endforeach()
 endfunction()

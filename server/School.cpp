@@ -3,7 +3,7 @@
 #include "server/lessons/Marking.h"
 #include "server/state/Clock.h"
 
-#include <future>
+#include <iostream>
 #include <nlohmann/json.hpp>
 #include <ranges>
 
@@ -67,8 +67,16 @@ School::School(const Options& started)
       notebook(database),
       notices(options.data / "notices", options.content / "error-reports.json"),
       outbox(options.data / "outbox", ".eml") {
-  if (!options.trials) worksheets.readAll();
   enrol();
+  if (!options.trials) check_ = std::async(std::launch::async, [this] { checkWorksheets(); });
+}
+
+void School::checkWorksheets() const {
+  try {
+    worksheets.readAll();
+  } catch (const std::exception& fault) {
+    std::cerr << fault.what() << std::endl;
+  }
 }
 
 void School::enrol() {

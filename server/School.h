@@ -28,6 +28,7 @@
 #include "server/state/Sessions.h"
 #include "server/state/Wardrobe.h"
 
+#include <future>
 #include <nlohmann/json_fwd.hpp>
 
 // Everything the school consists of: what it teaches, from the content files, and what it remembers, in the
@@ -81,4 +82,8 @@ struct School {
   void enterBelongings(const Enrolment& student);
   // The members of the sign-in reply that don't change by playing, unless a trial has changed them.
   nlohmann::json profile(int student) const;
+  void checkWorksheets() const;
+
+  // Goes on while the school is open already.
+  std::future<void> check_;
 };

@@ -25,8 +25,8 @@ struct Worksheet {
   std::vector<Question> questions;
 };
 
-// The worksheets of the folders comprehension, grammar and writing. For all() it reads only their heads,
-// until each is first asked for or readAll() checks them.
+// The worksheets of the folders comprehension, grammar and writing. At first only their heads are read, and
+// the rest of each when it is asked for. May be used on several threads.
 class Worksheets {
  public:
   explicit Worksheets(const std::filesystem::path& content);

@@ -80,8 +80,8 @@ std::map<int, OwnScore> OwnLists::scores(int list) const {
 bool OwnLists::hasReached(int percent, int list, int game, std::int64_t since) const {
   return !database_
               .run(
-                  "SELECT id FROM own_plays WHERE list = ? AND game = ? AND percent >= ? AND time >= ? LIMIT "
-                  "1",
-                  {list, game, percent, since})
+                  "SELECT id FROM own_plays WHERE list = ? AND game = ? AND percent >= ? AND "
+                  "time BETWEEN ? AND ? LIMIT 1",
+                  {list, game, percent, since, secondsNow()})
               .empty();
 }

@@ -23,9 +23,11 @@ Wardrobe::Look Wardrobe::look(int student) const {
 
 void Wardrobe::setLook(int student, const Look& look, std::int64_t chosen) {
   database_.together([&] {
-    const auto isNewest =
-        database_.run("UPDATE students SET look_time = ?1 WHERE id = ?2 AND look_time <= ?1 RETURNING id",
-                      {chosen, student});
+    // No look can be from a time that lies ahead: the clock was put back.
+    const auto isNewest = database_.run(
+        "UPDATE students SET look_time = ?1 WHERE id = ?2 AND (look_time <= ?1 OR look_time > ?3) "
+        "RETURNING id",
+        {chosen, student, secondsNow()});
     if (isNewest.empty()) return;
     database_.run("DELETE FROM worn_items WHERE student = ?", {student});
     for (const auto& [type, name] : look)

@@ -149,11 +149,14 @@ TEST_F(SavingTest, TypedWordsWaitOverASignOutUntilTheyAreSavedOrGivenUp) {
   tap(NAME_OK);
   EXPECT_TRUE(reads("Sea"));
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+  tap(RENAME);
+  name("Ocean");
   tap(SAVE);
   tap(OK);
-  EXPECT_THAT(listsAtSchool(), ElementsAre("Sea"));
+  EXPECT_THAT(listsAtSchool(), ElementsAre("Ocean"));
 
   beginList();
+  EXPECT_THAT(words(), IsEmpty());
   name("Pets");
   enterWord("cat");
   tap(LEAVE);

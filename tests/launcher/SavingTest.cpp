@@ -1,9 +1,5 @@
 // What a child did waits for the server, wherever the child goes meanwhile.
 
-#include <unistd.h>
-
-#include <filesystem>
-
 #include "child/visit/Visit.h"
 #include "common/records/SharedMasterExerciseVO.h"
 #include "common/records/UserVO.h"
@@ -14,6 +10,7 @@
 #include "common/tools/events/EventBody.h"
 #include "launcher/App1LauncherFacade.h"
 #include "prizewheel/Chance.h"
+#include "stage/files/TemporaryFolder.h"
 #include "stage/input/Keys.h"
 
 namespace launcher {
@@ -164,19 +161,17 @@ TEST(SavingTest, AFinishedExerciseReachesTheSchool) {
 }
 
 TEST(SavingTest, AResultOutlivesTheWindowThatIsClosedWhileRetryStands) {
-  const std::filesystem::path device =
-      std::filesystem::temp_directory_path() / ("device-" + std::to_string(getpid()));
+  const stage::TemporaryFolder device;
   {
-    SignedIn start(device);
+    SignedIn start(device.path());
     start.openGame();
     start.visit.loseNetwork();
     start.finishExercise();
     start.visit.awaitObject("RetryBtnAsset");
   }
-  SignedIn tomorrow(device);
+  SignedIn tomorrow(device.path());
   tomorrow.visit.awaitText("You have unlocked the \nFirst steps\n badge!");
   EXPECT_EQ(common::UserVO::getInstance().credits(), 50 + EARNED);
-  std::filesystem::remove_all(device);
 }
 
 TEST(SavingTest, APlayThatWasPaidForWaitsForTheChild) {

@@ -131,6 +131,20 @@ TEST(SigningInTest, NobodyTypesIntoWhatWasFilledInForSomebodyElse) {
   EXPECT_EQ(visit.typedInto("Password"), "wombat");
 }
 
+TEST(SigningInTest, ARefusedPasswordMakesRoomForTheNext) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  visit.logIn("mia", "ottercat");
+  visit.awaitText("User name or password is wrong.");
+  visit.tap("OkBtnAsset");
+  visit.child().wait(600);
+  visit.tap("Password");
+  visit.child().type("otterhat");
+  EXPECT_EQ(visit.typedInto("Password"), "otterhat") << "nobody sees what the stars stand for";
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText("Mia");
+}
+
 TEST(SigningInTest, ReturnIsEnoughWhenBothFieldsAreFilledIn) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;

@@ -2,6 +2,7 @@
 
 #include "server/state/Clock.h"
 #include "server/state/Database.h"
+#include "server/state/OwnLists.h"
 #include "tests/server/TrialFolder.h"
 
 #include <gtest/gtest.h>
@@ -11,6 +12,7 @@ namespace {
 constexpr int MIA = 42;
 constexpr const char* EXERCISE = "501101";
 constexpr const char* TASK_EXERCISE = "7000120";
+constexpr int GAME = 1;
 constexpr std::int64_t YEAR = 365 * 24 * 60 * 60;
 
 class PlayBookTest : public testing::Test {
@@ -43,6 +45,17 @@ TEST_F(PlayBookTest, TheLatestPlayIsTheOneThatCameLastWhateverTheClockSaid) {
   plays_.addEarlier(play(20, now - 60));
   plays_.addEarlier(play(10, now - 90));
   expectLatest(70);
+}
+
+TEST_F(PlayBookTest, AGoldWithAnOwnListIsNotTodaysWhenItsTimeLiesAhead) {
+  OwnLists lists(database_);
+  const int list = lists.add(MIA, "Pets", {});
+  const std::int64_t now = secondsNow();
+  const auto hasGold = [&] { return lists.hasReached(90, list, GAME, now - 60); };
+  lists.addPlay(MIA, {list, GAME, 100, 10, 10, 0, 0, now + YEAR});
+  EXPECT_FALSE(hasGold());
+  lists.addPlay(MIA, {list, GAME, 100, 10, 10, 0, 0, now});
+  EXPECT_TRUE(hasGold());
 }
 
 }  // namespace

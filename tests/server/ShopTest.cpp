@@ -73,6 +73,14 @@ TEST_F(Shop, AnOldLookDoesNotTakeThePlaceOfANewerOne) {
             "<data><avatarAppearance>" + pleased + "</avatarAppearance></data>");
 }
 
+TEST_F(Shop, ALookFromBeforeTheClockWasPutBackGivesWay) {
+  const std::string green = worn("colours", "classic_green");
+  EXPECT_EQ(wear(worn("faces", "pleasant"), "-3600"), "OK");
+  EXPECT_EQ(wear(green), "OK");
+  EXPECT_EQ(mia_->get("/api/avatars/42").body,
+            "<data><avatarAppearance>" + green + "</avatarAppearance></data>");
+}
+
 TEST_F(Shop, PicturesComeFromTheFolderOfTheBuild) {
   const std::filesystem::path served = school_->data() / "served";
   const std::filesystem::path items = served / "support2/global/1point5/avatar/tops";

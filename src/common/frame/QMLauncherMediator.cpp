@@ -44,8 +44,10 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
 void QMLauncherMediator::takeOverSaves() {
   if (const QMModule* module = lobby<QMLauncher>()->curModule()) {
     for (const auto& proxy : RunningProxiesVO::getInstance().proxiesOf(module->facade()->key())) {
-      if (proxy->isSaving()) proxy->moveTo(*facade());
-      if (proxy->isSendingKept()) proxy->dispose();
+      if (proxy->isSaving())
+        proxy->moveTo(*facade());
+      else if (proxy->isSendingKept())
+        proxy->dispose();
     }
     lobby()->hideSavingPopup();
   }

@@ -1,7 +1,6 @@
 #include "common/questions/TaskFlipBook.h"
 
 #include "common/questions/TaskPictures.h"
-#include "common/tools/elements/BlockElement.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "common/widgets/text/ComprehensionFonts.h"
@@ -53,9 +52,7 @@ stage::Ref<FlipBookCard> TaskFlipBook::makeCover() const {
 
 stage::Ref<FlipBookCard> TaskFlipBook::makeCard(const ArrayElementValue& value) const {
   const auto front = picture(pictures(), TaskPictures::FLIP_CARD_FRONT);
-  const auto* block =
-      value.value.empty() ? nullptr : dynamic_cast<const BlockElement*>(value.value.front().get());
-  QuestionElements words = block ? block->items() : QuestionElements();
+  QuestionElements words = value.words();
   const double width = front->width() / scaleAmount();
   const auto text = stage::make<VBox>(0, width, front->height() / scaleAmount());
   text->applyStyle(QMAlignment::ALIGN_CENTRE_VERTICAL);

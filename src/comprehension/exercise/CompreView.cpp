@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "common/records/questions/CompreModuleVO.h"
+#include "common/widgets/text/FteInputTextComponent.h"
 #include "common/widgets/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
 
@@ -24,6 +25,16 @@ bool isFieldOrWord(const stage::DisplayObject* object) {
   return object;
 }
 
+common::FteInputTextComponent* findFreeField(const stage::Container& place) {
+  for (int i = 0; i < place.childCount(); ++i) {
+    auto* field = dynamic_cast<common::FteInputTextComponent*>(place.childAt(i));
+    if (field && !field->userInputted()) return field;
+    const auto* inner = field ? nullptr : dynamic_cast<const stage::Container*>(place.childAt(i));
+    if (auto* found = inner ? findFreeField(*inner) : nullptr) return found;
+  }
+  return nullptr;
+}
+
 }  // namespace
 
 void CompreView::setup() {
@@ -37,6 +48,8 @@ void CompreView::setup() {
   ui_->setupComponent(spriteRipper, exercise.outOf());
   componentsAr.push_back(ui_);
   questions().addChild(ui_);
+  questions().addEventListener(QuestionManager::EVENT_SELECT_QUESTION, this, &CompreView::awaitTyping);
+  awaitTyping();
 
   showPreface(exercise.extract.get("preface"));
   enable();
@@ -75,6 +88,12 @@ void CompreView::disable() {
   QMView::disable();
 }
 
+void CompreView::awaitTyping() {
+  const QuestionComponent* question = questions().getCurQuestion();
+  if (!question || question->state() != QuestionComponent::State::UNATTEMPTED) return;
+  if (auto* field = findFreeField(*question)) typeInto(field);
+}
+
 void CompreView::onWordTapped(const common::CustomEvent& event) {
   sendCustomEvent(PLAY_WORD, event.eventBody());
 }
@@ -88,6 +107,11 @@ void CompreView::onClick(const PointerEvent& event) {
 void CompreView::onInputTextSelected(const common::InputTextEvent& event) {
   ui_->toggleNavigation(false, false, false);
   QMView::onInputTextSelected(event);
+}
+
+void CompreView::onInputTextDeselected(const common::InputTextEvent& event) {
+  QMView::onInputTextDeselected(event);
+  awaitTyping();
 }
 
 }  // namespace comprehension

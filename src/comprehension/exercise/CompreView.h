@@ -35,10 +35,13 @@ class CompreView : public common::QMView {
 
  protected:
   void onInputTextSelected(const common::InputTextEvent& event) override;
+  void onInputTextDeselected(const common::InputTextEvent& event) override;
   void defaultKeyboardReturnFunc() override { hideKeyboard(); }
 
  private:
   void showPreface(const stage::Value& preface);
+  // What is typed before a field is tapped goes into the first one that nobody has typed into.
+  void awaitTyping();
   void onWordTapped(const common::CustomEvent& event);
   // A tap beside the fields puts the keyboard away, which covers the Mark button. A drag slides the screen.
   void onPress(const stage::PointerEvent& event) { pressedAt_ = event.stagePoint(); }

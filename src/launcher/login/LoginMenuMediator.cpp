@@ -63,7 +63,9 @@ void LoginMenuMediator::login() {
 }
 
 void LoginMenuMediator::handlePopupOkClick(const std::string& popupText) {
-  if (popupText == common::ErrorVO::getInstance().loginServerPopupMsg()) reenable();
+  if (popupText != common::ErrorVO::getInstance().loginServerPopupMsg()) return;
+  loginMenu().refusePassword();
+  reenable();
 }
 
 }  // namespace launcher

@@ -160,6 +160,10 @@ bool LoginMenuView::isAsFilledIn(const Input& input) const {
   return !input->userInputted() && input->text() == filledIn;
 }
 
+bool LoginMenuView::holdsRefusedPassword(const Input& input) {
+  return input == passwordInput_ && std::exchange(refusedPassword_, {}) == input->text();
+}
+
 bool LoginMenuView::savePassword() const { return !rememberMe_->isOnFirstFrame(); }
 
 // ---- Typing
@@ -183,7 +187,9 @@ void LoginMenuView::selectNextField() {
 
 void LoginMenuView::appendCharacterToCurInputTextComponent(const std::string& character) {
   for (const Input& input : {userNameInput_, passwordInput_})
-    if (input == curInputTextComponent() && input->enabled() && isAsFilledIn(input)) input->write("");
+    if (input == curInputTextComponent() && input->enabled() &&
+        (isAsFilledIn(input) || holdsRefusedPassword(input)))
+      input->write("");
   QMView::appendCharacterToCurInputTextComponent(character);
 }
 

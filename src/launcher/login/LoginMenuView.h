@@ -21,9 +21,11 @@ class LoginMenuView : public common::QMView {
   void setupMe();
   void enable() override;
   void onKeyboardClosed() override;
-  // The first letter takes the place of what was filled in.
+  // The first letter takes the place of what was filled in, or of a refused password.
   void appendCharacterToCurInputTextComponent(const std::string& character) override;
   void reenable();
+  // The school doesn't take the one that stands there.
+  void refusePassword() { refusedPassword_ = passwordInput_->text(); }
 
   // As they stood when Login was pressed; an empty field gives its prompt.
   const std::string& userName() const { return userName_; }
@@ -48,6 +50,7 @@ class LoginMenuView : public common::QMView {
   void onUserNameChanged();
   // Whether nobody has typed into it since.
   bool isAsFilledIn(const Input& input) const;
+  bool holdsRefusedPassword(const Input& input);
   // What is typed goes into the first empty field. The return key is always heard.
   void awaitTyping();
   void selectNextField();
@@ -57,6 +60,8 @@ class LoginMenuView : public common::QMView {
   stage::Ref<common::ToggleButtonComponent> rememberMe_;
   std::string userName_;
   std::string password_;
+  // Until something is typed instead.
+  std::string refusedPassword_;
   // Whose remembered password was filled in; empty when none was.
   std::string filledInFor_;
   // Not the student has set it.

@@ -14,7 +14,7 @@ void StartGamePopup::setupStartGamePopup(stage::LibraryClass* instructions,
   spriteRipper->ripButton(instructions, START_GAME_GRAPHIC_NAME);
   const std::string pages =
       START_GAME_GRAPHIC_NAME + std::string(playingOnComputer() ? "_computer" : "_tablet");
-  startGameGraphic_ = createAnimatedSprite<InstructionsComponent>(pages, nullptr, 0, 120);
+  startGameGraphic_ = createAnimatedSprite<InstructionsComponent>(pages, {0, 120});
   centreOnBacking(startGameGraphic_);
   if (startGameGraphic_->hasMoreThanOneFrame()) {
     const auto nextBtn = createButton(NEXT_BTN_NAME, art(NEXT_BTN_NAME), 430, 300);

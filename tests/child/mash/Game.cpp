@@ -28,4 +28,13 @@ std::vector<const Game*> Game::all() {
 
 GameEntry::GameEntry(Game game) { games().push_back(std::move(game)); }
 
+bool press(visit::Visit& visit, std::initializer_list<const char*> buttons) {
+  for (const char* button : buttons) {
+    if (!visit.sees(button)) continue;
+    visit.child().click(button);
+    return true;
+  }
+  return false;
+}
+
 }  // namespace mash

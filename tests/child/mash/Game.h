@@ -39,4 +39,7 @@ class GameEntry {
   explicit GameEntry(Game game);
 };
 
+// Clicks on the first of these buttons that is shown; false when none is.
+bool press(visit::Visit& visit, std::initializer_list<const char*> buttons);
+
 }  // namespace mash

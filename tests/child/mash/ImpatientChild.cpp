@@ -241,8 +241,7 @@ void ImpatientChild::waitForMinutes() {
 void ImpatientChild::stay() {
   const bool quits = visit_.reads(common::PopupConsts::QUIT_APP_QUERY);
   const bool leaves = visit_.reads(common::PopupConsts::LOGOUT_USER_QUERY) && below(10) > 0;
-  if (quits || leaves)
-    while (answerPopup({"NoBtnAsset"})) continue;
+  if (quits || leaves) closePopups({"NoBtnAsset", "OkBtnAsset"});
 }
 
 void ImpatientChild::signIn() {
@@ -287,6 +286,12 @@ bool ImpatientChild::answerAnyPopup() {
       {retriesFirst ? "RetryBtnAsset" : "OkBtnAsset", "OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
 }
 
+void ImpatientChild::closePopups(std::initializer_list<const char*> buttons) {
+  constexpr int MOST_POPUPS = 4;
+  for (int popups = 0; popups < MOST_POPUPS; ++popups)
+    for (const char* button : buttons) answerPopup({button});
+}
+
 bool ImpatientChild::answerPopup(std::initializer_list<const char*> buttons) {
   for (const char* button : buttons) {
     if (!visit_.sees(button)) continue;
@@ -303,7 +308,8 @@ bool ImpatientChild::canFinish() {
   visit_.child().release();
   const stage::Clock& clock = stage::Clock::instance();
   const double end = clock.now() + LONGEST_GAME;
-  while (visit_.sees(game_->again) && clock.now() < end) answerPopup({"OkBtnAsset", game_->again});
+  while (visit_.sees(game_->again) && clock.now() < end)
+    closePopups({"OkBtnAsset", "RetryBtnAsset", game_->again});
   const int ends = umpire_->ends();
   while (!visit_.sees(game_->again) && clock.now() < end) {
     if (visit_.sees(LOGIN_BUTTON)) signIn();
@@ -322,7 +328,7 @@ bool ImpatientChild::isAnswered() {
   note("is somebody there?");
   visit_.child().release();
   for (int second = 0; second < 60; ++second) {
-    while (answerPopup({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"})) continue;
+    closePopups({"NoBtnAsset", "OkBtnAsset", "RetryBtnAsset", "CancelBtnAsset"});
     if (visit_.sees(LOGIN_BUTTON)) signIn();
     leaveModule();
     visit_.child().wait(2000);

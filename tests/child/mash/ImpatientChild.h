@@ -49,6 +49,8 @@ class ImpatientChild {
   void stay();
   // So that the game goes on.
   bool answerAnyPopup();
+  // Presses these buttons in turn, as one popup may cover another.
+  void closePopups(std::initializer_list<const char*> buttons);
   // Presses the first of these buttons that is shown.
   bool answerPopup(std::initializer_list<const char*> buttons);
 

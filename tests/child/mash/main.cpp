@@ -14,19 +14,30 @@
 //
 //   mash SECONDS [SEED [GAME]]
 //
-// GAME is the name of a game to which it keeps coming back, for spelling games their id.
+// GAME is the name of a game to which it keeps coming back, for spelling games their id. With an even seed it
+// has a tablet.
 // Ends with 0 when nothing crashed, no exception reached the last net, every exercise ended once with all its
-// questions, and the app still answers. Else it prints the seed and the last steps; the same seed does the
-// same again. TRACE=1 in the environment tells who hears each notification.
+// questions, the school knows just what was earned and paid, and the app still answers. Else it prints the
+// seed and the last steps; the same seed does the same again. TRACE=1 in the environment tells who hears each
+// notification.
 
 namespace {
 
 constexpr unsigned SECONDS_FOR_A_SECOND = 20;
 constexpr unsigned SECONDS_TO_START = 120;
 
+void playOnTablet(stage::StartOptions& options) {
+  options.screenWidth = 1024;
+  options.screenHeight = 768;
+  options.behaveAsTablet = true;
+  options.device.operatingSystem = "Linux";
+  options.device.manufacturer = "Android Linux";
+}
+
 int play(double seconds, std::uint64_t seed, const mash::Game* game, mash::Diary& diary) try {
   stage::StartOptions options = stage::StartOptions::driven();
   options.seed = seed;
+  if (seed % 2 == 0) playOnTablet(options);
   visit::Visit visit(options, {"--whole-menu"});
   int caught = 0;
   stage::setErrorHook([&](const std::string&) { ++caught; });

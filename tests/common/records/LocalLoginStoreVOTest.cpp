@@ -1,27 +1,24 @@
-#include <filesystem>
-
 #include "common/Running.h"
 #include "common/records/LocalLoginStoreVO.h"
 #include "stage/files/EncryptedStore.h"
+#include "stage/files/TemporaryFolder.h"
 
 namespace common {
 namespace {
 
 class LocalLoginStoreVOTest : public Running {
  protected:
-  ~LocalLoginStoreVOTest() override { std::filesystem::remove_all(folder); }
-
   // As after a new start of the app.
   LocalLoginStoreVO& reopened() {
     Singletons::reset();
     return LocalLoginStoreVO::getInstance();
   }
 
-  const std::string folder = testing::TempDir() + "logins";
+  const stage::TemporaryFolder folder;
 };
 
 TEST_F(LocalLoginStoreVOTest, RemembersWhoAskedForIt) {
-  stage::EncryptedStore store(folder);
+  stage::EncryptedStore store(folder.path());
   LocalLoginStoreVO& logins = LocalLoginStoreVO::getInstance();
   logins.addUser("zoë", "pass");
   logins.addUser("tom", "word");
@@ -38,7 +35,7 @@ TEST_F(LocalLoginStoreVOTest, RemembersWhoAskedForIt) {
 }
 
 TEST_F(LocalLoginStoreVOTest, ADamagedEntryCountsAsNothingRemembered) {
-  stage::EncryptedStore store(folder);
+  stage::EncryptedStore store(folder.path());
   for (const char* entry : {"{\"users\":[", "null", "[1]", "{\"users\":{\"a\":1},\"last_user\":7}"}) {
     store.set("login", entry);
     EXPECT_EQ(reopened().getLastUserName(), "") << entry;

@@ -2,6 +2,7 @@
 
 #include "common/ModuleAtSchool.h"
 #include "common/records/questions/CompreModuleVO.h"
+#include "common/widgets/text/FteInputTextComponent.h"
 #include "comprehension/module/CompreModuleFacade.h"
 
 namespace comprehension {
@@ -19,6 +20,16 @@ TEST_F(CompreModuleTest, AloneItOpensATextWithoutAPicture) {
   EXPECT_TRUE(await([&] { return sees("CompreExitButton"); }));
   EXPECT_THAT(common::CompreModuleVO::getInstance().imagesNeeded(), testing::IsEmpty());
   EXPECT_THAT(asked, testing::IsEmpty());
+}
+
+TEST_F(CompreModuleTest, WhoTypesAtOnceNeedsNoTap) {
+  open({{"resourceId", "801"}, {"host", school->address() + "/fire/v1"}});
+  ASSERT_TRUE(await([&] { return sees("CompreExitButton"); }));
+  user.wait(1000);
+  user.type("cow");
+  const auto fields = driver::shown<common::FteInputTextComponent>(runtime.stage());
+  ASSERT_FALSE(fields.empty());
+  EXPECT_EQ(fields.front()->text(), "cow");
 }
 
 }  // namespace

@@ -5,9 +5,9 @@
 
 namespace common {
 
-// Registers a core's first mediators, in the order in which they are named:
-//   using ShopModuleStartupCommand = StartupCommand<ShopModule, ShopJunctionMediator, ShopMediator>;
-// The body is the core's lobby; it goes to those mediators that take one.
+// A core's first command: registers its first mediators, in the order in which its facade names them by
+// registerStartup(). The body of the notification is the core's lobby; it goes to those mediators that take
+// one.
 template <class Lobby, class... Mediators>
 class StartupCommand : public mvc::Command {
  public:

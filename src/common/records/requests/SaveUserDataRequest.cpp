@@ -4,7 +4,6 @@
 #include "common/tools/JsonWebTokenMonitor.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/consts/QMRequestConsts.h"
-#include "stage/values/Text.h"
 
 namespace common {
 
@@ -28,7 +27,7 @@ void SaveUserDataRequest::sendJoined(const APIRequest& stored) {
   if (stored.statusCode() != STATUS_CODE_OK)
     return refuse(stored.statusCode(), "The stored data is missing.");
   try {
-    joinWith(stored.responseString());
+    joinWith(stored.responseJSON());
   } catch (const stage::JsonError&) {
     const bool isLapsed =
         stored.responseString().find(JsonWebTokenMonitor::LOGIN_LAPSED) != std::string::npos;
@@ -38,10 +37,11 @@ void SaveUserDataRequest::sendJoined(const APIRequest& stored) {
   StudentPostRequest::send();
 }
 
-void SaveUserDataRequest::include(const stage::Value& older) { joinWith(older.get("form").get(DATA).text()); }
+void SaveUserDataRequest::include(const stage::Value& older) {
+  joinWith(QMJson::parse(older.get("form").get(DATA).text()));
+}
 
-void SaveUserDataRequest::joinWith(const std::string& stored) {
-  const stage::Value other = stage::text::isBlank(stored) ? stage::Value() : QMJson::parse(stored);
+void SaveUserDataRequest::joinWith(const stage::Value& other) {
   data_ = QMJson::stringify(UserDataVOShell::join(other, QMJson::parse(data_)));
   setVariable(DATA, data_);
 }

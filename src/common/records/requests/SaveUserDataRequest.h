@@ -22,7 +22,7 @@ class SaveUserDataRequest : public StudentPostRequest {
 
  private:
   void sendJoined(const APIRequest& stored);
-  void joinWith(const std::string& stored);
+  void joinWith(const stage::Value& other);
 
   std::string key_;
   std::string data_;

@@ -1,6 +1,7 @@
 #include "customspelling/view/popups/CSEditListNamePopupMediator.h"
 
 #include "customspelling/module/CustomSpellingModuleFacade.h"
+#include "customspelling/records/CSDraft.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/popups/CSEditListNamePopupView.h"
 
@@ -23,6 +24,7 @@ void CSEditListNamePopupMediator::saveListName() {
   const stage::Ref<CSListObject> list = CSModuleVO::getInstance().currentListObj;
   if (!list->isNewList()) return sendNotification(F::UPDATE_LIST, name);
   list->setName(name);
+  if (!list->words().empty()) CSDraft::keep(*list);
   sendNotification(F::SAVE_LIST_NAME_SUCCESS);
   clearMediatorData();
 }

@@ -3,6 +3,7 @@
 #include <map>
 
 #include "common/tools/events/CustomEvent.h"
+#include "common/widgets/buttons/ButtonComponent.h"
 #include "common/widgets/popups/DarkCoverComponent.h"
 #include "customspelling/view/parts/CSWordMonsterComponent.h"
 #include "customspelling/view/tutorial/CSNavDotsComponent.h"
@@ -53,6 +54,7 @@ class CSTutorialManager : public common::QMComponent {
   double coverXBesideLists_ = 0;
   stage::Ref<common::DarkCoverComponent> cover_;
   stage::Ref<CSWordMonsterComponent> monster_;
+  stage::Ref<common::ButtonComponent> closeBtn_;
   stage::Ref<common::AnimatedSpriteComponent> picture_;
   stage::Ref<common::AnimatedSpriteComponent> panel_;
   stage::Ref<CSNavDotsComponent> dots_;

@@ -22,21 +22,16 @@ struct ArcadeGame {
   Game::Action play;
 };
 
-bool press(Visit& visit, std::initializer_list<const char*> buttons) {
-  for (const char* button : buttons) {
-    if (!visit.sees(button)) continue;
-    visit.child().click(button);
-    visit.child().wait(500);
-    return true;
-  }
-  return false;
+void pressAndWait(Visit& visit, std::initializer_list<const char*> buttons) {
+  if (press(visit, buttons)) visit.child().wait(500);
 }
 
 // From the menus into a round, which is paid for; then the round itself.
 void move(Visit& visit, const ArcadeGame& game) {
   if (visit.sees(PAUSE)) return game.play(visit);
-  press(visit, {"TKLevelSelectBtn1", "TurtleKnock.World01Btn", "levelSelectBtn", "startBtn", "backBtn"});
-  press(visit, {"YesBtnAsset"});
+  pressAndWait(visit,
+               {"TKLevelSelectBtn1", "TurtleKnock.World01Btn", "levelSelectBtn", "startBtn", "backBtn"});
+  pressAndWait(visit, {"YesBtnAsset"});
 }
 
 void dropBlock(Visit& visit) {
@@ -64,7 +59,7 @@ GameEntry enter(const ArcadeGame& game) {
        .open = [game](Visit&) { mvc::Facade::core(F::FACADE_KEY)->sendNotification(game.loadNotification); },
        .isOpen = [game](Visit& visit) { return visit.module() == game.module; },
        .move = [game](Visit& visit) { move(visit, game); },
-       .mistake = [](Visit& visit) { press(visit, {PAUSE}); },
+       .mistake = [](Visit& visit) { pressAndWait(visit, {PAUSE}); },
        .again = REPLAY,
        .leave = "MenuButton"});
 }

@@ -22,15 +22,6 @@ const auto& any(const Things& things) {
   return things[static_cast<std::size_t>(chance * static_cast<double>(std::size(things)))];
 }
 
-bool press(Visit& visit, std::initializer_list<const char*> buttons) {
-  for (const char* button : buttons) {
-    if (!visit.sees(button)) continue;
-    visit.child().click(button);
-    return true;
-  }
-  return false;
-}
-
 // ---- The shop
 
 constexpr const char* SHELVES[] = {"ShopTypeManager.headwearBtn", "ShopTypeManager.topsBtn",

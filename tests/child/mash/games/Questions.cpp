@@ -33,23 +33,43 @@ bool isOpen(Visit& visit, const Subject& subject) {
          SharedMasterExerciseVO::getInstance().subject == subject.subject;
 }
 
-bool press(Visit& visit, std::initializer_list<const char*> buttons) {
-  for (const char* button : buttons) {
-    if (!visit.sees(button)) continue;
-    visit.child().click(button);
-    return true;
-  }
-  return false;
-}
-
 const comprehension::QuestionComponent& page() {
   const auto* question = tour::questionScreen().questions().getCurQuestion();
   if (!question) throw std::runtime_error("nothing is asked");
   return *question;
 }
 
+template <class Kind>
+stage::Point middleOfAny(Visit& visit, const std::vector<Kind*>& all) {
+  const stage::Rectangle box = all[std::size_t(below(all.size()))]->bounds(visit.runtime().stage());
+  return {box.x + box.width / 2, box.y + box.height / 2};
+}
+
+// Types a blank, pulls at a list, lets every word go somewhere; a wrong answer where nothing of that can be
+// done.
+void fumble(Visit& visit) {
+  if (const auto fields = shown<common::FteInputTextComponent>(page()); !fields.empty()) {
+    visit.child().click(middleOfAny(visit, fields));
+    visit.child().wait(700);
+    visit.child().type(" ");
+  } else if (const auto lists = shown<common::DropDown>(page()); !lists.empty()) {
+    const stage::Point list = middleOfAny(visit, lists);
+    visit.child().click(list);
+    visit.child().drag({list.x, list.y + 40}, {list.x, list.y + 40 + below(80)}, 100);
+  } else if (const auto words = shown<ListItem>(page()); !words.empty()) {
+    for (const ListItem* word : words) {
+      const stage::Rectangle box = word->bounds(visit.runtime().stage());
+      const stage::Point middle{box.x + box.width / 2, box.y + box.height / 2};
+      visit.child().drag(middle, {middle.x + below(400) - 200, middle.y + below(400) - 200}, 200);
+      visit.child().wait(700);
+    }
+  } else {
+    tour::answer(visit, false);
+  }
+}
+
 // One step on the way to the trophy: past a popup, from a marked question to the next one, an answer, or the
-// mark.
+// mark. Not every answer comes off at once.
 void move(Visit& visit) {
   using State = comprehension::QuestionComponent::State;
   if (press(visit, {"CompreShowQuestionButton", "CompreShowResultBtn", "CompreNextAnswerBtn"})) return;
@@ -62,32 +82,10 @@ void move(Visit& visit) {
     if (visit.sees("key_m")) visit.child().key(stage::keys::RETURN);
     visit.child().wait(700);
     press(visit, {"CompreMarkBtn"});
+  } else if (below(3) == 0) {
+    fumble(visit);
   } else {
     tour::answer(visit, true);
-  }
-}
-
-template <class Kind>
-stage::Point middleOfAny(Visit& visit, const std::vector<Kind*>& all) {
-  const stage::Rectangle box = all[std::size_t(below(all.size()))]->bounds(visit.runtime().stage());
-  return {box.x + box.width / 2, box.y + box.height / 2};
-}
-
-// Types a blank, pulls at a list, lets a word go anywhere; a wrong answer where nothing of that can be done.
-void fumble(Visit& visit) {
-  if (const auto fields = shown<common::FteInputTextComponent>(page()); !fields.empty()) {
-    visit.child().click(middleOfAny(visit, fields));
-    visit.child().wait(700);
-    visit.child().type(" ");
-  } else if (const auto lists = shown<common::DropDown>(page()); !lists.empty()) {
-    const stage::Point list = middleOfAny(visit, lists);
-    visit.child().click(list);
-    visit.child().drag({list.x, list.y + 40}, {list.x, list.y + 40 + below(80)}, 100);
-  } else if (const auto words = shown<ListItem>(page()); !words.empty()) {
-    const stage::Point word = middleOfAny(visit, words);
-    visit.child().drag(word, {word.x + below(400) - 200, word.y + below(400) - 200}, 200);
-  } else {
-    tour::answer(visit, false);
   }
 }
 
@@ -103,7 +101,7 @@ GameEntry enter(const Subject& subject) {
                     .mistake = fumble});
 }
 
-const GameEntry entries[] = {enter({"reading", SubjectConsts::COMPRE_QUARTZ, 601, 12}),
+const GameEntry entries[] = {enter({"reading", SubjectConsts::COMPRE_QUARTZ, 601, 66}),
                              enter({"grammar", SubjectConsts::GRAMMAR_QUARTZ, 701, 64}),
                              enter({"writing", SubjectConsts::WRITING_QUARTZ, 801, 52})};
 

@@ -2,7 +2,7 @@
 
 #include <gmock/gmock.h>
 
-#include <chrono>
+#include <ctime>
 
 #include "stage/Runtime.h"
 #include "stage/values/Text.h"
@@ -54,10 +54,11 @@ TEST_F(WordFinderGridTest, ReadsOnlyAlongRowsAndColumns) {
 
 TEST_F(WordFinderGridTest, IsMadeBeforeTheNextFrameButOne) {
   const std::vector<std::string> words(10, "uncharacteristically");
-  const auto start = std::chrono::steady_clock::now();
   constexpr int GRIDS = 20;
+  // Time of this process alone, whatever else the machine does.
+  const std::clock_t start = std::clock();
   for (int i = 0; i < GRIDS; ++i) WordFinderGrid(20, words);
-  EXPECT_LT(std::chrono::steady_clock::now() - start, GRIDS * std::chrono::milliseconds(20));
+  EXPECT_LT(std::clock() - start, GRIDS * 0.02 * CLOCKS_PER_SEC);
 }
 
 }  // namespace
