@@ -55,6 +55,16 @@ void SecretCodeShell::createInput() {
   addComponent(input_);
 }
 
+void SecretCodeShell::enable() {
+  ArcadeMenuShell::enable();
+  typeInto(input_);
+}
+
+void SecretCodeShell::onInputTextDeselected(const common::InputTextEvent& event) {
+  ArcadeMenuShell::onInputTextDeselected(event);
+  typeInto(input_);
+}
+
 void SecretCodeShell::createSubmitBtn(stage::LibraryClass* asset) {
   if (!childNamed(SUBMIT_BTN)) createButton(SUBMIT_BTN, asset, 168, 493);
 }

@@ -15,12 +15,15 @@ class SecretCodeShell : public ArcadeMenuShell {
   static constexpr const char* REPORT_CODE_SUCCESS = "SecretCodeShell.ReportCodeSuccess";         // the code
 
   std::string_view viewName() const override { return common::ViewNamesConsts::ARCADE_SECRET_CODE_VIEW; }
+  // From now on the computer's keys write into the field, without a tap on it.
+  void enable() override;
 
  protected:
   void createComponents() override;
   void createSubmitBtn(stage::LibraryClass* asset);
   void onButtonClick(const std::string& buttonName) override;
   void defaultKeyboardReturnFunc() override { submit(); }
+  void onInputTextDeselected(const common::InputTextEvent& event) override;
 
   // For games that reward some of their codes.
   virtual void unlockAccomplishment(const std::string& /*code*/) {}

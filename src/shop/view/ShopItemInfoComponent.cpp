@@ -33,7 +33,8 @@ constexpr double DESCRIPTION_Y = 43;
 constexpr double RIGHT_MARGIN = 6;
 constexpr double PRICE_TAG_Y = 8;
 constexpr double BUY_BTN_Y = 62;
-constexpr double QUERY_Y = 3;
+constexpr double QUERY_Y = 8;
+constexpr double QUERY_SPACING = -4;
 constexpr double COIN_SPACING = 5;
 constexpr double ANSWER_SPACING = 15;
 
@@ -111,7 +112,7 @@ void ShopItemInfoComponent::showPurchaseQuery() {
   answers->addComponent(makeButton(YES_BTN, &ShopItemInfoComponent::buy));
   answers->addComponent(makeButton(NO_BTN, &ShopItemInfoComponent::showSalesPitch));
 
-  const auto query = stage::make<common::VBox>(0, width() / scaleAmount());
+  const auto query = stage::make<common::VBox>(QUERY_SPACING, width() / scaleAmount());
   query->addComponent(makeLine("Are you sure you want to buy this item for"));
   query->addComponent(price);
   query->addComponent(answers);

@@ -197,7 +197,6 @@ TEST_F(ArcadeModuleTest, ACodeIsUnlockedAndCounted) {
   user.wait(300);
   user.click("submitBtn");
   answer(PopupConsts::ARCADE_EMPTY_SECRET_CODE_ALERT, OK);
-  user.click({400, 460});
   user.type("HuntRocks");
   user.wait(300);
   shoot("code");
