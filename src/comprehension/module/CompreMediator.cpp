@@ -84,7 +84,7 @@ void CompreMediator::hear(const char* event, Action action) {
 }
 
 void CompreMediator::followScreen() {
-  relay(Tabs::EVENT_EXIT_BUTTON, F::SHOW_QUERY_POPUP, PopupConsts::QUIT_EXERCISE_QUERY);
+  hear(Tabs::EVENT_EXIT_BUTTON, &CompreMediator::onExitWanted);
   hear(Tabs::EVENT_SHOW_EXTRACT, &CompreMediator::onExtractShown);
   hear(Tabs::EVENT_HIDE_EXTRACT, &CompreMediator::onExtractHidden);
 
@@ -113,6 +113,11 @@ void CompreMediator::followScreen() {
   hear(common::BoxDraggable::STARTED_DRAGGING, [this] { screen()->ui().disableMe(); });
   hear(common::BoxDraggable::COMPONENT_DROPPED, [this] { screen()->ui().enableMe(); });
   hear(CompreView::PLAY_WORD, &CompreMediator::onWordTapped);
+}
+
+void CompreMediator::onExitWanted() {
+  if (isReportSent_) return sendNotification(F::EXIT_MODULE);
+  sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::QUIT_EXERCISE_QUERY);
 }
 
 void CompreMediator::onRegister() {

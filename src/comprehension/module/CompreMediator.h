@@ -26,6 +26,8 @@ class CompreMediator : public common::QMMediator {
   template <class Action>
   void hear(const char* event, Action action);
 
+  // Only what is not saved yet can be lost, so only then there is a question.
+  void onExitWanted();
   void loadQuestions();
   void loadImages();
   void onFilesLoaded();

@@ -12,7 +12,7 @@ using F = CompreModuleFacade;
 
 class CompreModuleTest : public common::ModuleAtSchool<CompreModule> {
  protected:
-  CompreModuleTest() : ModuleAtSchool(F::KEY, {F::EXIT_MODULE, F::SHOW_ERROR_POPUP}) {}
+  CompreModuleTest() : ModuleAtSchool(F::KEY, {F::EXIT_MODULE, F::SHOW_ERROR_POPUP, F::SHOW_QUERY_POPUP}) {}
 };
 
 TEST_F(CompreModuleTest, AloneItOpensATextWithoutAPicture) {
@@ -30,6 +30,16 @@ TEST_F(CompreModuleTest, WhoTypesAtOnceNeedsNoTap) {
   const auto fields = driver::shown<common::FteInputTextComponent>(runtime.stage());
   ASSERT_FALSE(fields.empty());
   EXPECT_EQ(fields.front()->text(), "cow");
+}
+
+TEST_F(CompreModuleTest, OnlyWhatIsNotSavedIsAskedAboutAtTheExit) {
+  open({{"resourceId", "601"}, {"host", school->address() + "/fire/v1"}});
+  ASSERT_TRUE(await([&] { return sees("CompreExitButton"); }));
+  touch("CompreExitButton");
+  EXPECT_THAT(asked, testing::ElementsAre(F::SHOW_QUERY_POPUP));
+  mvc::Facade::core(F::KEY)->sendNotification(F::EXERCISE_SEND_REPORT_SUCCESS);
+  touch("CompreExitButton");
+  EXPECT_THAT(asked, testing::ElementsAre(F::SHOW_QUERY_POPUP, F::EXIT_MODULE));
 }
 
 }  // namespace
