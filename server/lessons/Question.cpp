@@ -17,7 +17,7 @@ bool isAnswer(const json& given, const json& right) {
   return given.is_array() && std::all_of(given.begin(), given.end(), isNumber);
 }
 
-json withoutSentence(const json& text) {
+std::string withoutSentence(const json& text) {
   std::string letters = lowerCase(text);
   letters.erase(letters.find_last_not_of(" .!?") + 1);
   return letters;

@@ -125,7 +125,7 @@ void TabletAssetCollectorProxy::loadIntoMemory() {
 }
 
 void TabletAssetCollectorProxy::onLoadComplete() {
-  if (std::exchange(hasDamagedFile_, false)) return giveUp();
+  if (hasDamagedFile_) return giveUp();
   DownloadedAssetsVO& loaded = DownloadedAssetsVO::getInstance();
   for (const auto& fileAsset : fileAssetsAr_) {
     const std::string& key = fileAsset->key;
@@ -159,6 +159,7 @@ void TabletAssetCollectorProxy::endWork() {
   pause();
   downloader_ = nullptr;
   bloader_ = nullptr;
+  hasDamagedFile_ = false;
 }
 
 void TabletAssetCollectorProxy::dispose() {

@@ -214,6 +214,17 @@ TEST_F(TabletAssetCollectorProxyTest, DamagedFilesOfTheCacheAreAllDownloadedAgai
   EXPECT_TRUE(loaded("sun"));
 }
 
+TEST_F(TabletAssetCollectorProxyTest, AQueueThatBeginsAgainForgetsTheDamageItFound) {
+  stage::wholefile::write(cache.resolve(WORDS + std::string("cat.mp3")), "damaged");
+  loadWords({"cat", "dog", "sun"});
+  ASSERT_TRUE(await([this] { return !reports.empty(); }));
+  ASSERT_THAT(witness->popups, IsEmpty());
+  core->sendNotification(F::START_ASSET_LOAD_QUEUE);
+  ASSERT_TRUE(awaitSuccess());
+  EXPECT_THAT(witness->popups, IsEmpty());
+  EXPECT_TRUE(loaded("cat"));
+}
+
 TEST_F(TabletAssetCollectorProxyTest, NamesFromTheServerCannotLeaveTheirFolder) {
   for (const char* name : {"../../cat.mp3", "a/./cat.mp3", "a//cat.mp3", "a\\cat.mp3"}) {
     load({QMFileAssetGenerator::generateFileAsset(name, FileConsts::FILE_GROUP_MP3, "en", cache.path(), "key",

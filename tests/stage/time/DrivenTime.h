@@ -35,8 +35,8 @@ struct DrivenTime {
     loop.turn();
   }
 
-  // Runs turns, with the clock standing still, as the results of other threads come in. False when the
-  // condition does not hold after a minute.
+  // Runs turns, with the clock standing still, as the results of other threads come in and calls for the next
+  // turn are left. False when the condition does not hold after a minute.
   bool await(const std::function<bool()>& condition) {
     std::mutex mutex;
     std::condition_variable changed;
@@ -50,7 +50,8 @@ struct DrivenTime {
     loop.turn();
     while (!condition() && std::chrono::steady_clock::now() < end) {
       std::unique_lock lock(mutex);
-      changed.wait_until(lock, end, [&] { return std::exchange(came, false); });
+      changed.wait_until(lock, end,
+                         [&] { return std::exchange(came, false) || timers.nextDue() <= clock.now(); });
       lock.unlock();
       loop.turn();
     }

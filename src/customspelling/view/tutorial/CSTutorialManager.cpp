@@ -40,7 +40,10 @@ const Me::Piece Me::BUTTONS[] = {
     {"CSTutorialManager.FinishBtn", "CSFinishBtn", {297, 340}, FINISH, &Me::close},
     {"CSTutorialManager.WatchAgainBtn", "CSWatchAgainBtn", {453, 430}, FINISH, &Me::watchAgain},
     {"CSTutorialManager.RepeatBtn", "CSRepeatBtn", {408, 388}, REPEAT, &Me::next},
-    {"CSTutorialManager.CloseBtn", "CSPopupCloseBtn", {}, WELCOME | CONTENT | FINISH, &Me::close},
+    // On the corner of each slide.
+    {"CSTutorialManager.CloseBtn", "CSPopupCloseBtn", {812, 44}, WELCOME, &Me::close},
+    {"CSTutorialManager.CloseBtn", "CSPopupCloseBtn", {876, 30}, CONTENT, &Me::close},
+    {"CSTutorialManager.CloseBtn", "CSPopupCloseBtn", {848, 146}, FINISH, &Me::close},
     {"CSTutorialManager.BackBtn", "CSTutorialPrevBtn", {202, 520}, CONTENT | FINISH, &Me::back},
     {"CSTutorialManager.NextBtn", "CSTutorialNextBtn", {724, 520}, CONTENT, &Me::next},
 };
@@ -82,11 +85,9 @@ void CSTutorialManager::createPieces() {
   monster_->setupWordMonsterComponent(pictures(), MONSTER_SIZE);
   addComponent(monster_);
 
-  for (const Piece& piece : BUTTONS) {
-    const auto button = createButton(piece.title, art(piece.libraryClass), piece.place.x, piece.place.y);
-    pieces_.emplace_back(button, piece.shownOn);
-    if (piece.onClick == &Me::close && piece.shownOn & WELCOME) closeBtn_ = button;
-  }
+  for (const Piece& piece : BUTTONS)
+    pieces_.emplace_back(createButton(piece.title, art(piece.libraryClass), piece.place.x, piece.place.y),
+                         piece.shownOn);
   dots_ = stage::make<CSNavDotsComponent>();
   dots_->setupCSNavDotsComponent(pictures(), NUM_CONTENT_SLIDES + 1, DOTS_SPACING, DOTS_WIDTH);
   dots_->setPosition(placeOnGround(DOTS_PLACE.x, DOTS_PLACE.y));
@@ -123,19 +124,11 @@ void CSTutorialManager::showContent() {
 }
 
 void CSTutorialManager::show(Kind kind) {
-  struct Places {
-    stage::Point monster;
-    // On the corner of the slide.
-    stage::Point closeBtn;
-  };
-  static const std::map<Kind, Places> PLACES = {{WELCOME, {{735, 470}, {812, 44}}},
-                                                {REPEAT, {{851, 360}, {}}},
-                                                {CONTENT, {{843, 562}, {876, 30}}},
-                                                {FINISH, {{750, 340}, {848, 146}}}};
+  static const std::map<Kind, stage::Point> MONSTER_PLACES = {
+      {WELCOME, {735, 470}}, {REPEAT, {851, 360}}, {CONTENT, {843, 562}}, {FINISH, {750, 340}}};
   for (const auto& [piece, shownOn] : pieces_) piece->setVisible(shownOn & kind);
-  const Places& places = PLACES.at(kind);
-  monster_->setPosition(placeOnGround(places.monster.x, places.monster.y));
-  closeBtn_->setPosition(placeOnGround(places.closeBtn.x, places.closeBtn.y));
+  const stage::Point& place = MONSTER_PLACES.at(kind);
+  monster_->setPosition(placeOnGround(place.x, place.y));
   cover_->setX(kind == REPEAT ? coverXBesideLists_ : coverX_);
 }
 

@@ -54,7 +54,6 @@ class CSTutorialManager : public common::QMComponent {
   double coverXBesideLists_ = 0;
   stage::Ref<common::DarkCoverComponent> cover_;
   stage::Ref<CSWordMonsterComponent> monster_;
-  stage::Ref<common::ButtonComponent> closeBtn_;
   stage::Ref<common::AnimatedSpriteComponent> picture_;
   stage::Ref<common::AnimatedSpriteComponent> panel_;
   stage::Ref<CSNavDotsComponent> dots_;
