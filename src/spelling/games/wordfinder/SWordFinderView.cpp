@@ -2,6 +2,7 @@
 
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/text/FteTextComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
 #include "spelling/games/wordfinder/WordFinderCellComponent.h"
@@ -100,6 +101,7 @@ void SWordFinderView::createGrid(int side) {
     cells->addChild(cell);
   }
   cells->addEventListener(stage::PointerEvent::PRESS, this, &SWordFinderView::onCellPressed);
+  cells->addEventListener(stage::PointerEvent::RELEASE, this, &SWordFinderView::onCellReleased);
 }
 
 // ---- Finding
@@ -107,21 +109,35 @@ void SWordFinderView::createGrid(int side) {
 void SWordFinderView::onCellPressed(const stage::Event& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !isRunning() || isAnswered()) return;
-  if (selection_) {
-    highlights_->removeChild(std::exchange(selection_, nullptr));
-    return judge(selectedPlace_, cell->place());
-  }
+  common::SecondTap::ignore(stage());
+  if (selection_) return judge(cell->place());
   selectedPlace_ = cell->place();
   selection_ = highlight(selectedPlace_, selectedPlace_, HIGHLIGHT_COLOUR);
   selection_->setName("WordFinderSelection");
 }
 
+// Whoever pulls the finger from the first to the last letter needs no second tap. It may also slip a little.
+void SWordFinderView::onCellReleased(const stage::Event& event) {
+  const auto* cell = dynamic_cast<const Cell*>(event.target());
+  if (!cell || !selection_ || !isRunning() || cell->place() == selectedPlace_) return;
+  const int place = cell->place();
+  if (!grid_->areNeighbours(selectedPlace_, place) ||
+      wordToFind(grid_->read(selectedPlace_, place)) != wordsToFind_.end())
+    judge(place);
+}
+
+SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {
+  return std::find_if(wordsToFind_.begin(), wordsToFind_.end(),
+                      [&](const auto& text) { return text->text() == letters; });
+}
+
 // A second tap on the same letter takes the first one back, unless that letter is a word.
-void SWordFinderView::judge(int oneEnd, int otherEnd) {
+void SWordFinderView::judge(int otherEnd) {
+  const int oneEnd = selectedPlace_;
+  highlights_->removeChild(std::exchange(selection_, nullptr));
   const std::string letters = grid_->read(oneEnd, otherEnd);
   if (letters.empty()) return common::QMLogger::warning("incorrect allignment");
-  const auto found = std::find_if(wordsToFind_.begin(), wordsToFind_.end(),
-                                  [&](const auto& text) { return text->text() == letters; });
+  const auto found = wordToFind(letters);
   if (found != wordsToFind_.end()) {
     highlight(oneEnd, otherEnd, HIGHLIGHT_COLOUR);
     (*found)->setFontColor(TXT_CHECKLIST_FOUND_COLOUR);

@@ -6,7 +6,7 @@
 namespace spelling {
 
 // Word Finder: the words of a checklist are hidden in a grid of letters. Each is found by a tap on its first
-// and on its last letter, in any order.
+// and on its last letter, in any order, or by pulling the finger from one to the other.
 class SWordFinderView : public SpellingShell {
  public:
   SWordFinderView();
@@ -17,17 +17,21 @@ class SWordFinderView : public SpellingShell {
 
  private:
   using Highlight = stage::Ref<stage::Container>;
+  using Words = std::vector<stage::Ref<common::FteTextComponent>>;
 
   std::size_t longestAskedWord() const;
   void createGrid(int side);
 
   void onCellPressed(const stage::Event& event);
-  void judge(int oneEnd, int otherEnd);
+  void onCellReleased(const stage::Event& event);
+  // None when it is no word, or found already.
+  Words::const_iterator wordToFind(const std::string& letters) const;
+  void judge(int otherEnd);
   Highlight highlight(int oneEnd, int otherEnd, std::uint32_t colour);
   void fadeOut(const Highlight& shape);
 
   // Their texts in the checklist.
-  std::vector<stage::Ref<common::FteTextComponent>> wordsToFind_;
+  Words wordsToFind_;
   std::optional<WordFinderGrid> grid_;
   stage::Ref<stage::Container> highlights_;
   // The first tap of a selection; none when no selection is open.
