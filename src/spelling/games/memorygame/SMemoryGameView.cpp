@@ -116,7 +116,8 @@ void SMemoryGameView::compareCards() {
     defaultWrongAnswer(first->word() + "/" + second->word());
   }
   for (const auto& card : {first, second}) {
-    card->shownBefore = true;
+    // Whoever is in a hurry may not have seen it.
+    card->shownBefore |= card->showsWord();
     card->flipBack();
   }
 }
