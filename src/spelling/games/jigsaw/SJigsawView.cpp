@@ -179,7 +179,7 @@ stage::Rectangle SJigsawView::rowInColumn() {
 }
 
 void SJigsawView::onStored() {
-  const int fontSize = fittingTextSize(calcTextSize() / 2, WIDTH_OF_WORD);
+  const int fontSize = fittingTextSize(curQuestion.word, calcTextSize() / 2, WIDTH_OF_WORD);
   centreText(*createText(curQuestion.word, 0, 0, {.fontSize = fontSize}), rowInColumn());
   questionCompleted();
 }

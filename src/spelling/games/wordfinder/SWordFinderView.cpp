@@ -63,10 +63,11 @@ void SWordFinderView::setupStage() {
   });
   exerciseVO->number_of_questions = std::min(exerciseVO->number_of_questions, layout.mostWords);
   const auto& [x, y] = layout.checklist;
-  const int fontSize = fittingTextSize(layout.fontSize, DIVIDING_LINE_X - x);
-  for (int i = 0; i < totalNumOfQuestions(); ++i)
-    wordsToFind_.push_back(
-        createText(questionsArray[i].word, x, y + i * layout.checklistSpacing, {.fontSize = fontSize}));
+  for (int i = 0; i < totalNumOfQuestions(); ++i) {
+    const std::string& word = questionsArray[i].word;
+    const int fontSize = fittingTextSize(word, layout.fontSize, DIVIDING_LINE_X - x);
+    wordsToFind_.push_back(createText(word, x, y + i * layout.checklistSpacing, {.fontSize = fontSize}));
+  }
   createGrid(layout.side);
   contentStage()->graphics().line(placeOnGround(DIVIDING_LINE_X, DIVIDING_LINE_Y_START),
                                   placeOnGround(DIVIDING_LINE_X, DIVIDING_LINE_Y_END),

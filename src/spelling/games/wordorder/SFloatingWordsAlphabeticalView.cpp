@@ -64,7 +64,7 @@ stage::Ref<WordCarrierComponent> SFloatingWordsAlphabeticalView::createCarrier(c
   const auto penguin = stage::make<Penguin>();
   penguin->setupPenguinSprite(spriteRipper, position);
   penguin->setBounds(getStageWidth(), contentHeight());
-  penguin->setWord(word, fittingTextSize(calcTextSize(), LEAF_WIDTH));
+  penguin->setWord(word, fittingTextSize(word, calcTextSize(), LEAF_WIDTH));
   return penguin;
 }
 
