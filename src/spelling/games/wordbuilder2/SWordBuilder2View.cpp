@@ -183,8 +183,8 @@ bool SWordBuilder2View::isSecondTap(const std::string& character) {
   if (character != placedLetter_) return false;
   const double now = stage::Clock::instance().now();
   const bool isSoon = now - std::exchange(lastPress_, now) < LATEST_REPETITION;
-  const Totem* next = nextTotem();
-  return isSoon && next && next->currentLetterString() != character;
+  const auto* selected = dynamic_cast<const Totem*>(curInputTextComponent());
+  return isSoon && selected && selected->currentLetterString() != character;
 }
 
 void SWordBuilder2View::onCorrectAnswer(const stage::Event& event) {

@@ -25,6 +25,7 @@ constexpr Asset ASSETS[] = {
 
 constexpr stage::Point GRID_PLACE = {325, 30};
 constexpr double GRID_SIZE = 600;
+constexpr double FINGER = 50;
 constexpr double DIVIDING_LINE_X = 312;
 constexpr double DIVIDING_LINE_Y_START = 50;
 constexpr double DIVIDING_LINE_Y_END = 650;
@@ -132,9 +133,22 @@ SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::st
                       [&](const auto& text) { return text->text() == letters; });
 }
 
+// A finger is broader than a small letter: what lies beside the tapped ones is meant when it is a word.
+std::pair<int, int> SWordFinderView::meantEnds(int onePlace, int otherPlace) const {
+  const int side = grid_->side();
+  const auto isWord = [this](int oneEnd, int otherEnd) {
+    return wordToFind(grid_->read(oneEnd, otherEnd)) != wordsToFind_.end();
+  };
+  if (GRID_SIZE / side < FINGER && onePlace != otherPlace && !isWord(onePlace, otherPlace))
+    for (int one = 0; one < side * side; ++one)
+      for (int other = 0; grid_->areNeighbours(one, onePlace) && other < side * side; ++other)
+        if (grid_->areNeighbours(other, otherPlace) && isWord(one, other)) return {one, other};
+  return {onePlace, otherPlace};
+}
+
 // A second tap on the same letter takes the first one back, unless that letter is a word.
-void SWordFinderView::judge(int otherEnd) {
-  const int oneEnd = selectedPlace_;
+void SWordFinderView::judge(int lastPlace) {
+  const auto [oneEnd, otherEnd] = meantEnds(selectedPlace_, lastPlace);
   highlights_->removeChild(std::exchange(selection_, nullptr));
   const std::string letters = grid_->read(oneEnd, otherEnd);
   if (letters.empty()) return common::QMLogger::warning("incorrect allignment");

@@ -26,7 +26,8 @@ class SWordFinderView : public SpellingShell {
   void onCellReleased(const stage::Event& event);
   // None when it is no word, or found already.
   Words::const_iterator wordToFind(const std::string& letters) const;
-  void judge(int otherEnd);
+  std::pair<int, int> meantEnds(int onePlace, int otherPlace) const;
+  void judge(int lastPlace);
   Highlight highlight(int oneEnd, int otherEnd, std::uint32_t colour);
   void fadeOut(const Highlight& shape);
 

@@ -73,6 +73,18 @@ TEST_F(WordFinder, AWordIsFoundByPullingTheFingerAlongIt) {
   EXPECT_EQ(exercise.correctCount, 2);
 }
 
+TEST_F(WordFinder, SmallLettersMayBeTappedALittleBesideThem) {
+  begin(107, R"([{"word": "extraordinary"}, {"word": "hat"}])");
+  const WordSearch search(user);
+  const auto beside = [&](int place) {
+    return place < search.side() ? place + search.side() : place - search.side();
+  };
+  const auto [first, last] = search.find("extraordinary");
+  tap(beside(first), last);
+  EXPECT_EQ(exercise.correctCount, 1);
+  EXPECT_EQ(exercise.wrongCount, 0);
+}
+
 TEST_F(WordFinder, ASmallGridHoldsFiveWords) {
   begin(
       107,
