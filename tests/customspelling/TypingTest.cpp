@@ -2,6 +2,7 @@
 
 #include "common/tools/consts/KeyboardConsts.h"
 #include "customspelling/ListMaker.h"
+#include "stage/net/Network.h"
 
 namespace customspelling {
 namespace {
@@ -47,7 +48,7 @@ TEST_F(TypingTest, WhileWordsAreLookedUpTheFieldTakesTheNextOne) {
 
 TEST_F(TypingTest, ASlowLineIsToldBesideTheField) {
   name("Sea");
-  rule(WORDS, R"({"delay":1500})");
+  stage::Network::instance().delayReplies([](const stage::Request&) { return 1500; });
   typeAtOnce("whale\n");
   EXPECT_FALSE(reads(PopupConsts::SAVING_DATA_MSG));
   user.wait(600);

@@ -205,7 +205,7 @@ bool CSEditListView::takeWord() {
   const std::string typed = input()->isEmpty() ? "" : input()->text();
   // The second press of a small finger, or another try with words that could not be looked up.
   if (typed.empty() && (isJustNow(enteredAt_) || !grid_->nextToLookUp().empty())) return true;
-  clearNote();
+  if (isWarned_) clearNote();
   const std::string word = StringTool::removePunctuationFromStartAndEnd(typed);
   if (const char* fault = findFault(word)) {
     refuse(fault);
@@ -318,7 +318,7 @@ void CSEditListView::showWarning(const char* warning) {
 }
 
 void CSEditListView::showThatItWaits() {
-  if (!lookedUp_.empty() && note_.empty())
+  if (!lookedUp_.empty() && note_.empty() && !savesWhenAllIsKnown_)
     showNote(WAITING_ICON, common::PopupConsts::SAVING_DATA_MSG, common::ColourConsts::QUEST_BROWN);
 }
 
