@@ -18,6 +18,8 @@ namespace {
 constexpr int FONT_SIZE = 40;
 constexpr int ENTER_KEY_FONT_SIZE = 38;
 
+// Half of the gap between two keys.
+constexpr double KEY_REACH = 3;
 constexpr double LEFT_SHIFT_X = 10;
 constexpr double RIGHT_SHIFT_X = 940;
 constexpr double SHIFT_Y = 181;
@@ -140,6 +142,10 @@ void KeyboardView::createKeys() {
       key->setText(
           record.lowerCase,
           {.fontSize = FONT_SIZE, .fontColor = isSymbolKey(record.id) ? ColourConsts::KEYBOARD_ALT_TEXT : 0});
+    // A tap between two keys counts for one of them.
+    const double reach = KEY_REACH * widthScaleAmount();
+    key->graphics().fillRectangle(
+        {-reach, -reach, key->skinWidth() + 2 * reach, key->skinHeight() + 2 * reach}, 0, 0);
     addComponent(key);
     keys_.push_back(key);
   }

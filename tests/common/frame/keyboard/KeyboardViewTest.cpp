@@ -68,6 +68,19 @@ class KeyboardViewTest : public RunningApp {
   Ref<mvc::Facade> core = mvc::Facade::getInstance<mvc::Facade>("Test");
 };
 
+TEST_F(KeyboardViewTest, NoTapFallsBetweenTheKeys) {
+  openFor(*field);
+  const stage::DisplayObject& w = *keyboard->childNamed("key_w");
+  std::vector<stage::Point> places;
+  for (int i = -8; i < 2; ++i) places.push_back({w.x() + i, w.y() + 40});
+  for (int i = 80; i < 90; ++i) places.push_back({w.x() + 20, w.y() + i});
+  for (const stage::Point& place : places) {
+    hit(place);
+    EXPECT_EQ(field->text().size(), 1) << place.x << ", " << place.y;
+    hit("key_delete");
+  }
+}
+
 TEST_F(KeyboardViewTest, OpensAboveTheFieldAndCloses) {
   EXPECT_EQ(keyboard->y(), 768);
   openFor(*field);
