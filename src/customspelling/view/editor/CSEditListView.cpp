@@ -25,19 +25,13 @@ constexpr const char* SAVE_BTN = "CSEditListView.SaveBtn";
 constexpr const char* DELETE_BTN = "CSEditListView.DeleteBtn";
 constexpr const char* BACK_BTN = "CSEditListView.BackBtn";
 constexpr const char* RENAME_BTN = "CSEditListView.RenameBtn";
-constexpr const char* WARNING_ICON = "CSEditListView.WarningIcon";
-constexpr const char* WAITING_ICON = "CSEditListView.WaitingIcon";
 constexpr const char* PANEL = "CSWordMonsterPanelComponent.Panel";
 
 // In design units.
 constexpr double NAME_WIDTH = 650;
 constexpr double NARROW_NAME_WIDTH = 550;
 constexpr double TOP_BTN_Y = 54;
-constexpr stage::Point NOTE_ICON_PLACE = {532, 183};
-constexpr stage::Point NOTE_PLACE = {590, 180};
-constexpr double NOTE_WIDTH = 384;
-constexpr double NOTE_SIZE = 18;
-constexpr double WAITING_ICON_SIZE = 0.6;
+constexpr stage::Point NOTE_PLACE = {532, 180};
 constexpr double MONSTER_SIZE = 0.5;
 constexpr stage::Point NARROW_MONSTER_PLACE = {830, 640};
 constexpr double MONSTER_MARGIN = 30;
@@ -86,9 +80,10 @@ void CSEditListView::createNewListPieces() {
               {48, 185});
   createButton(ADD_WORD_BTN, art("CSAddWordBtn"), 332, 174);
   alignMCToRight(createButton(SAVE_BTN, art("CSSaveBtn"), 0, TOP_BTN_Y), CSConsts::UNSCALED_RIGHT_MARGIN);
-  spriteRipper->ripMovieClip(art("CSWarningIcon"), WARNING_ICON);
-  spriteRipper->ripMovieClip(art("SavingIconAsset_Default"), WAITING_ICON, WAITING_ICON_SIZE,
-                             WAITING_ICON_SIZE);
+  note_ = stage::make<CSNoteComponent>();
+  note_->setupCSNoteComponent(spriteRipper);
+  note_->setPosition(translatePoint(NOTE_PLACE.x, NOTE_PLACE.y));
+  addComponent(note_);
   createWordMonster();
 }
 
@@ -205,7 +200,7 @@ bool CSEditListView::takeWord() {
   const std::string typed = input()->isEmpty() ? "" : input()->text();
   // The second press of a small finger, or another try with words that could not be looked up.
   if (typed.empty() && (isJustNow(enteredAt_) || !grid_->nextToLookUp().empty())) return true;
-  if (isWarned_) clearNote();
+  note_->clearWarning();
   const std::string word = StringTool::removePunctuationFromStartAndEnd(typed);
   if (const char* fault = findFault(word)) {
     refuse(fault);
@@ -231,13 +226,17 @@ void CSEditListView::lookUpNext() {
   if (!lookedUp_.empty()) return;
   lookedUp_ = grid_->nextToLookUp();
   if (!lookedUp_.empty()) {
-    stage::Timers::instance().callLater(PATIENCE, {this, &CSEditListView::showThatItWaits});
+    stage::Timers::instance().callLater(PATIENCE, {this, &CSEditListView::tellThatItWaits});
     return sendCustomEvent(VALIDATE_WORD, lookedUp_);
   }
-  if (!isWarned_) clearNote();
+  note_->clearWaiting();
   if (!savesWhenAllIsKnown_) return;
   giveUpSaving();
   save();
+}
+
+void CSEditListView::tellThatItWaits() {
+  if (!lookedUp_.empty() && !savesWhenAllIsKnown_) note_->tellThatItWaits();
 }
 
 void CSEditListView::addValidatedWordToGrid(const std::string& spelling) {
@@ -265,7 +264,7 @@ void CSEditListView::handleInvalidWord() {
 void CSEditListView::handleFailedCheck() {
   const std::string word = std::exchange(lookedUp_, {});
   giveUpSaving();
-  if (!isWarned_) clearNote();
+  note_->clearWaiting();
   if (grid_->isLookedUp(word) && isFieldFree()) correct(word);
 }
 
@@ -279,7 +278,7 @@ void CSEditListView::giveBack(const std::string& word, const char* warning) {
   if (!isFieldFree()) {
     grid_->refuse(word);
     giveUpSaving();
-    return showWarning(warning);
+    return note_->warn(warning);
   }
   correct(word);
   refuse(warning);
@@ -291,7 +290,6 @@ void CSEditListView::correct(const std::string& word) {
   grid_->removeWord(word);
   if (!typed.empty()) grid_->addWord(typed, Grid::Standing::REFUSED);
   input()->write(word);
-  refused_ = word;
   selectInput();
 }
 
@@ -299,7 +297,7 @@ void CSEditListView::refuse(const char* warning) {
   refused_ = input()->isEmpty() ? "" : input()->text();
   refusedAt_ = stage::Clock::instance().now();
   giveUpSaving();
-  showWarning(warning);
+  note_->warn(warning);
   selectInput();
 }
 
@@ -308,34 +306,6 @@ void CSEditListView::clearTheWay() {
   if (grid_->numOfWords() >= CSConsts::MAX_WORDS_PER_LIST) return;
   grid_->addWord(refused_, Grid::Standing::REFUSED);
   input()->write("");
-}
-
-// ---- Notes beside the field
-
-void CSEditListView::showWarning(const char* warning) {
-  showNote(WARNING_ICON, warning, common::ColourConsts::WARNING_RED);
-  isWarned_ = true;
-}
-
-void CSEditListView::showThatItWaits() {
-  if (!lookedUp_.empty() && note_.empty() && !savesWhenAllIsKnown_)
-    showNote(WAITING_ICON, common::PopupConsts::SAVING_DATA_MSG, common::ColourConsts::QUEST_BROWN);
-}
-
-void CSEditListView::showNote(const char* icon, const char* text, std::uint32_t colour) {
-  clearNote();
-  const stage::Point corner = {translateX(0) / scaleAmount(), translateY(0) / scaleAmount()};
-  common::TextSettings settings = writing(NOTE_SIZE, colour);
-  settings.maxWidth = NOTE_WIDTH;
-  const auto sprite =
-      createAnimatedSprite(icon, {corner.x + NOTE_ICON_PLACE.x, corner.y + NOTE_ICON_PLACE.y});
-  sprite->enableMe();
-  note_ = {sprite, createText(text, corner.x + NOTE_PLACE.x, corner.y + NOTE_PLACE.y, settings)};
-}
-
-void CSEditListView::clearNote() {
-  isWarned_ = false;
-  for (const auto& piece : std::exchange(note_, {})) clearSingleComponent(piece, true);
 }
 
 // ---- Saving
@@ -349,7 +319,7 @@ void CSEditListView::save() {
     sendEvent(SAVE_MUST_WAIT);
     return lookUpNext();
   }
-  if (list_->words().size() < CSConsts::MIN_WORDS_PER_LIST) return showWarning(WARNING_TOO_FEW_WORDS);
+  if (list_->words().size() < CSConsts::MIN_WORDS_PER_LIST) return note_->warn(WARNING_TOO_FEW_WORDS);
   sendEvent(CREATE_LIST);
 }
 
@@ -362,7 +332,7 @@ void CSEditListView::giveUpSaving() {
 void CSEditListView::onWordEaten(const common::CustomEvent& event) {
   list_->removeWord(event.eventBody().text());
   CSDraft::keep(*list_);
-  clearNote();
+  note_->clearWarning();
   wordMonster_->eat();
 }
 

@@ -4,6 +4,7 @@
 #include "common/widgets/buttons/ButtonComponent.h"
 #include "customspelling/records/CSListObject.h"
 #include "customspelling/view/editor/CSAddedWordsGridComponent.h"
+#include "customspelling/view/editor/CSNoteComponent.h"
 #include "customspelling/view/editor/CSWordMonsterPanelComponent.h"
 #include "customspelling/view/parts/CSInputScreen.h"
 #include "customspelling/view/parts/CSView.h"
@@ -78,6 +79,7 @@ class CSEditListView : public CSInputScreen<CSView> {
   // None for a word that may be looked up.
   const char* findFault(const std::string& word) const;
   void lookUpNext();
+  void tellThatItWaits();
   bool isFieldFree() const;
   void giveBack(const std::string& word, const char* warning);
   // Puts a word of the others into the field.
@@ -92,24 +94,17 @@ class CSEditListView : public CSInputScreen<CSView> {
   // Whether the school has this list by now.
   bool isSaved() const { return list_->saving == CSListObject::Saving::DONE; }
 
-  void showWarning(const char* warning);
-  void showThatItWaits();
-  void showNote(const char* icon, const char* text, std::uint32_t colour);
-  void clearNote();
-
   void showWordMonsterHint();
   void slideUpPanel();
   void onWordEaten(const common::CustomEvent& event);
 
   stage::Ref<CSListObject> list_;
   stage::Ref<CSAddedWordsGridComponent> grid_;
+  stage::Ref<CSNoteComponent> note_;
   stage::Ref<CSWordMonsterComponent> wordMonster_;
   stage::Ref<CSWordMonsterPanelComponent> panel_;
   stage::Ref<common::ButtonComponent> renameBtn_;
   stage::Ref<common::ButtonComponent> deleteBtn_;
-  // A warning, or that the school is being asked: an icon and a text.
-  std::vector<stage::Ref<common::QMComponent>> note_;
-  bool isWarned_ = false;
   bool hasNotShownHintYet_ = true;
 
   // The word about which the school is being asked, or none.

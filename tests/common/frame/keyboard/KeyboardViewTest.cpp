@@ -127,7 +127,7 @@ TEST_F(KeyboardViewTest, LayersChangeWhatTheKeysType) {
   EXPECT_EQ(screen->returns, 1);
 }
 
-TEST_F(KeyboardViewTest, AllFingersTypeAtOnce) {
+TEST_F(KeyboardViewTest, AllFingersTypeAtOnceAlsoWhenTheySlip) {
   Singletons::reset();
   FlashVarsVO::getInstance().populateVO(
       {.screenResolutionX = 1024, .screenResolutionY = 768, .playingOnComputer = false});
@@ -138,6 +138,16 @@ TEST_F(KeyboardViewTest, AllFingersTypeAtOnce) {
   for (int i = 0; i < 3; ++i) touches.end(i + 1);
   EXPECT_EQ(field->text(), "cat");
   EXPECT_TRUE(field->isSelected());
+
+  const auto slip = [&](const char* from, const char* to) {
+    touches.begin(1, keyboard->childNamed(from)->toStage({20, 20}));
+    touches.move(1, keyboard->childNamed(to)->toStage({20, 20}));
+    touches.end(1);
+  };
+  slip("key_d", "key_s");
+  slip("key_l", "key_enter");
+  EXPECT_EQ(field->text(), "cats");
+  EXPECT_EQ(screen->returns, 0);
 }
 
 TEST_F(KeyboardViewTest, HasTheKeysThatTheFieldWants) {
