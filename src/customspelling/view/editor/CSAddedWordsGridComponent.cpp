@@ -87,9 +87,11 @@ void CSAddedWordsGridComponent::removeWord(const std::string& word) {
 }
 
 bool CSAddedWordsGridComponent::takeIntoList(const std::string& word, const std::string& spelling) {
-  Cell* cell = find(word);
-  const Cell* other = find(spelling);
-  if (other && other != cell) return false;
+  const stage::Ref<Cell> cell = find(word);
+  if (const Cell* other = find(spelling); other && other != cell) {
+    if (other->standing() != Standing::REFUSED) return false;
+    removeWord(spelling);
+  }
   cell->enterList(spelling);
   return true;
 }
