@@ -68,6 +68,10 @@ TEST_F(WordOrder, OfTwoThatOverlapTheNearerWordIsMeant) {
     EXPECT_GT(sky->childIndex(carrierOf("cat")), sky->childIndex(carrierOf("bag")));
     user.wait(200);
   }
+  user.wait(1000);
+  const stage::Container* sky = carrierOf("cat")->parent();
+  EXPECT_LT(sky->childIndex(carrierOf("cat")), sky->childIndex(carrierOf("bag")));
+  carrierOf("bag")->setPosition({600, 200});
   user.click(stage::Point{600, 300});
   EXPECT_EQ(exercise.currentQuestionIndex, 1);
 }
