@@ -6,7 +6,6 @@
 #include "common/widgets/text/FteTextComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
 #include "spelling/games/wordfinder/WordFinderCellComponent.h"
-#include "stage/input/PointerEvent.h"
 #include "stage/values/Text.h"
 
 namespace spelling {
@@ -103,7 +102,8 @@ void SWordFinderView::createGrid(int side) {
     cells->addChild(cell);
   }
   cells->addEventListener(stage::PointerEvent::PRESS, this, &SWordFinderView::onCellPressed);
-  cells->addEventListener(stage::PointerEvent::RELEASE, this, &SWordFinderView::onCellReleased);
+  cells->addEventListener(stage::PointerEvent::MOVE, this, &SWordFinderView::onPulled);
+  addEventListener(stage::PointerEvent::RELEASE, this, &SWordFinderView::onReleased);
 }
 
 // ---- Finding
@@ -114,18 +114,29 @@ void SWordFinderView::onCellPressed(const stage::Event& event) {
   common::SecondTap::ignore(stage());
   if (selection_) return judge(cell->place());
   selectedPlace_ = cell->place();
-  selection_ = highlight(selectedPlace_, selectedPlace_, HIGHLIGHT_COLOUR);
-  selection_->setName("WordFinderSelection");
+  selectUpTo(selectedPlace_);
 }
 
-// Whoever pulls the finger from the first to the last letter needs no second tap. It may also slip a little.
-void SWordFinderView::onCellReleased(const stage::Event& event) {
+void SWordFinderView::selectUpTo(int place) {
+  if (selection_) highlights_->removeChild(selection_);
+  selection_ = highlight(selectedPlace_, place, HIGHLIGHT_COLOUR);
+  selection_->setName("WordFinderSelection");
+  selectionEnd_ = place;
+}
+
+// The selection follows the finger as long as it stays in the row or column.
+void SWordFinderView::onPulled(const stage::PointerEvent& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
-  if (!cell || !selection_ || !isRunning() || cell->place() == selectedPlace_) return;
-  const int place = cell->place();
-  if (!grid_->areNeighbours(selectedPlace_, place) ||
-      wordToFind(grid_->read(selectedPlace_, place)) != wordsToFind_.end())
-    judge(place);
+  if (!cell || !event.pressed() || !selection_ || !isRunning() || cell->place() == selectionEnd_) return;
+  if (!grid_->read(selectedPlace_, cell->place()).empty()) selectUpTo(cell->place());
+}
+
+// A finger that has slipped to the next letter has only tapped the first one.
+void SWordFinderView::onReleased() {
+  if (!selection_ || !isRunning() || selectionEnd_ == selectedPlace_) return;
+  const bool isWord = wordToFind(grid_->read(selectedPlace_, selectionEnd_)) != wordsToFind_.end();
+  if (isWord || !grid_->areNeighbours(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
+  selectUpTo(selectedPlace_);
 }
 
 SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {

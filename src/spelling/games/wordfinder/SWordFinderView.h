@@ -2,6 +2,7 @@
 
 #include "spelling/games/SpellingShell.h"
 #include "spelling/games/wordfinder/WordFinderGrid.h"
+#include "stage/input/PointerEvent.h"
 
 namespace spelling {
 
@@ -23,7 +24,9 @@ class SWordFinderView : public SpellingShell {
   void createGrid(int side);
 
   void onCellPressed(const stage::Event& event);
-  void onCellReleased(const stage::Event& event);
+  void selectUpTo(int place);
+  void onPulled(const stage::PointerEvent& event);
+  void onReleased();
   // None when it is no word, or found already.
   Words::const_iterator wordToFind(const std::string& letters) const;
   std::pair<int, int> meantEnds(int onePlace, int otherPlace) const;
@@ -38,6 +41,8 @@ class SWordFinderView : public SpellingShell {
   // The first tap of a selection; none when no selection is open.
   Highlight selection_;
   int selectedPlace_ = 0;
+  // Another place only while the finger is being pulled.
+  int selectionEnd_ = 0;
 };
 
 }  // namespace spelling
