@@ -2,8 +2,8 @@
 
 #include <cmath>
 
+#include "common/questions/HintedInputText.h"
 #include "common/records/questions/CompreModuleVO.h"
-#include "common/widgets/text/FteInputTextComponent.h"
 #include "common/widgets/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
 
@@ -25,16 +25,6 @@ bool isFieldOrWord(const stage::DisplayObject* object) {
   return object;
 }
 
-common::FteInputTextComponent* findFreeField(const stage::Container& place) {
-  for (int i = 0; i < place.childCount(); ++i) {
-    auto* field = dynamic_cast<common::FteInputTextComponent*>(place.childAt(i));
-    if (field && !field->userInputted()) return field;
-    const auto* inner = field ? nullptr : dynamic_cast<const stage::Container*>(place.childAt(i));
-    if (auto* found = inner ? findFreeField(*inner) : nullptr) return found;
-  }
-  return nullptr;
-}
-
 }  // namespace
 
 void CompreView::setup() {
@@ -48,11 +38,12 @@ void CompreView::setup() {
   ui_->setupComponent(spriteRipper, exercise.outOf());
   componentsAr.push_back(ui_);
   questions().addChild(ui_);
-  questions().addEventListener(QuestionManager::EVENT_SELECT_QUESTION, this, &CompreView::awaitTyping);
-  awaitTyping();
+  questions().addEventListener(QuestionManager::EVENT_SELECT_QUESTION, this,
+                               [this] { awaitTyping(nullptr); });
 
   showPreface(exercise.extract.get("preface"));
   enable();
+  awaitTyping(nullptr);
 }
 
 void CompreView::showPreface(const stage::Value& preface) {
@@ -88,10 +79,61 @@ void CompreView::disable() {
   QMView::disable();
 }
 
-void CompreView::awaitTyping() {
+const QuestionComponent* CompreView::openQuestion() const {
   const QuestionComponent* question = questions().getCurQuestion();
-  if (!question || question->state() != QuestionComponent::State::UNATTEMPTED) return;
-  if (auto* field = findFreeField(*question)) typeInto(field);
+  return question && question->state() == QuestionComponent::State::UNATTEMPTED ? question : nullptr;
+}
+
+void CompreView::awaitTyping(Field* left) {
+  const QuestionComponent* question = openQuestion();
+  if (!question) return;
+  Field* next = AnswerFields(*question).nextEmpty(left);
+  if (Field* field = next ? next : left) typeOnIn(*field);
+}
+
+void CompreView::typeOnIn(Field& field) {
+  if (isKeyboardOpen_) return field.tabbedTo();
+  typeInto(&field);
+  if (playingOnComputer() && field.enabled()) field.selected();
+}
+
+AnswerFields::Field* CompreView::currentGap() const {
+  auto* field = dynamic_cast<common::HintedInputText*>(curInputTextComponent());
+  return field && field->isForLetter() && field->enabled() ? field : nullptr;
+}
+
+void CompreView::appendCharacterToCurInputTextComponent(const std::string& charToBeAppended) {
+  if (container_->showingTop()) return;
+  Field* gap = currentGap();
+  if (std::exchange(isFieldTapped_, false) && gap && charToBeAppended != " ") gap->deleteText();
+  QMView::appendCharacterToCurInputTextComponent(charToBeAppended);
+  const QuestionComponent* question = openQuestion();
+  if (!gap || !question || AnswerFields::isEmpty(*gap)) return;
+  if (Field* next = AnswerFields(*question).nextEmpty(gap)) return typeOnIn(*next);
+  hideKeyboard();
+}
+
+void CompreView::deleteLastCharacterFromCurInputTextComponent() {
+  if (container_->showingTop()) return;
+  const Field* gap = currentGap();
+  const QuestionComponent* question = openQuestion();
+  if (gap && question && AnswerFields::isEmpty(*gap))
+    if (Field* before = AnswerFields(*question).before(gap)) typeOnIn(*before);
+  isFieldTapped_ = false;
+  QMView::deleteLastCharacterFromCurInputTextComponent();
+}
+
+void CompreView::defaultKeyboardReturnFunc() {
+  const auto* field = dynamic_cast<const Field*>(curInputTextComponent());
+  const QuestionComponent* question = openQuestion();
+  Field* next = question ? AnswerFields(*question).nextEmpty(field) : nullptr;
+  if (next && next != field) return typeOnIn(*next);
+  hideKeyboard();
+}
+
+void CompreView::closingKeyboard() {
+  isKeyboardOpen_ = false;
+  QMView::closingKeyboard();
 }
 
 void CompreView::onWordTapped(const common::CustomEvent& event) {
@@ -105,13 +147,15 @@ void CompreView::onClick(const PointerEvent& event) {
 }
 
 void CompreView::onInputTextSelected(const common::InputTextEvent& event) {
+  isKeyboardOpen_ = true;
+  isFieldTapped_ = true;
   ui_->toggleNavigation(false, false, false);
   QMView::onInputTextSelected(event);
 }
 
 void CompreView::onInputTextDeselected(const common::InputTextEvent& event) {
   QMView::onInputTextDeselected(event);
-  awaitTyping();
+  awaitTyping(dynamic_cast<Field*>(event.inputTextMC()));
 }
 
 }  // namespace comprehension
