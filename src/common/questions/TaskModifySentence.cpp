@@ -17,8 +17,8 @@ constexpr double ROW_WIDTH = 720;
 constexpr int LABEL_SIZE = 20;
 
 // They hop so high, in design units, and take so many seconds for each way.
-constexpr double HOP = 10;
-constexpr double HOP_SECONDS = 0.12;
+constexpr double HOP = 16;
+constexpr double HOP_SECONDS = 0.15;
 
 }  // namespace
 
