@@ -3,6 +3,7 @@
 #include "common/ModuleAtSchool.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/text/FteInputTextComponent.h"
+#include "comprehension/exercise/ComprehensionExerciseUI.h"
 #include "comprehension/module/CompreModuleFacade.h"
 #include "stage/input/Keys.h"
 
@@ -14,7 +15,9 @@ using F = CompreModuleFacade;
 
 class CompreModuleTest : public common::ModuleAtSchool<CompreModule> {
  protected:
-  CompreModuleTest() : ModuleAtSchool(F::KEY, {F::EXIT_MODULE, F::SHOW_ERROR_POPUP, F::SHOW_QUERY_POPUP}) {}
+  CompreModuleTest()
+      : ModuleAtSchool(F::KEY,
+                       {F::EXIT_MODULE, F::SHOW_ERROR_POPUP, F::SHOW_QUERY_POPUP, F::SHOW_SAVING_POPUP}) {}
 
   void openWorksheet(const char* id) {
     open({{"resourceId", id}, {"host", school->address() + "/fire/v1"}});
@@ -91,6 +94,14 @@ TEST_F(CompreModuleTest, OnlyWhatIsNotSavedIsAskedAboutAtTheExit) {
   mvc::Facade::core(F::KEY)->sendNotification(F::EXERCISE_SEND_REPORT_SUCCESS);
   touch("CompreExitButton");
   EXPECT_THAT(asked, ElementsAre(F::SHOW_QUERY_POPUP, F::EXIT_MODULE));
+}
+
+TEST_F(CompreModuleTest, WhoWantsResultsBeforeTheyAreSavedSeesThatItTakesTime) {
+  openWorksheet("801");
+  driver::shown<ComprehensionExerciseUI>(runtime.stage())
+      .front()
+      ->dispatchEvent(stage::Event(ComprehensionExerciseUI::EVENT_RESULTS, true));
+  EXPECT_THAT(asked, ElementsAre(F::SHOW_SAVING_POPUP));
 }
 
 }  // namespace
