@@ -38,12 +38,11 @@ void CompreView::setup() {
   ui_->setupComponent(spriteRipper, exercise.outOf());
   componentsAr.push_back(ui_);
   questions().addChild(ui_);
-  questions().addEventListener(QuestionManager::EVENT_SELECT_QUESTION, this,
-                               [this] { awaitTyping(nullptr); });
+  questions().addEventListener(QuestionManager::EVENT_SELECT_QUESTION, this, &CompreView::awaitTyping);
 
   showPreface(exercise.extract.get("preface"));
   enable();
-  awaitTyping(nullptr);
+  awaitTyping();
 }
 
 void CompreView::showPreface(const stage::Value& preface) {
@@ -84,11 +83,10 @@ const QuestionComponent* CompreView::openQuestion() const {
   return question && question->state() == QuestionComponent::State::UNATTEMPTED ? question : nullptr;
 }
 
-void CompreView::awaitTyping(Field* left) {
+void CompreView::awaitTyping() {
   const QuestionComponent* question = openQuestion();
-  if (!question) return;
-  Field* next = AnswerFields(*question).nextEmpty(left);
-  if (Field* field = next ? next : left) typeOnIn(*field);
+  Field* field = question ? AnswerFields(*question).nextEmpty(nullptr) : nullptr;
+  if (field) typeOnIn(*field);
 }
 
 void CompreView::typeOnIn(Field& field) {
@@ -155,7 +153,8 @@ void CompreView::onInputTextSelected(const common::InputTextEvent& event) {
 
 void CompreView::onInputTextDeselected(const common::InputTextEvent& event) {
   QMView::onInputTextDeselected(event);
-  awaitTyping(dynamic_cast<Field*>(event.inputTextMC()));
+  auto* left = dynamic_cast<Field*>(event.inputTextMC());
+  if (left && openQuestion()) typeOnIn(*left);
 }
 
 }  // namespace comprehension

@@ -43,6 +43,7 @@ class CompreView : public common::QMView {
 
  protected:
   void onInputTextSelected(const common::InputTextEvent& event) override;
+  // Who taps a word to hear it goes on in the same field.
   void onInputTextDeselected(const common::InputTextEvent& event) override;
   // On to the next empty field, if there is another one.
   void defaultKeyboardReturnFunc() override;
@@ -53,9 +54,8 @@ class CompreView : public common::QMView {
   void showPreface(const stage::Value& preface);
   // None when it was marked.
   const QuestionComponent* openQuestion() const;
-  // What is typed before a field is tapped goes into the next empty one after that which was left, or into
-  // the same.
-  void awaitTyping(Field* left);
+  // Who types at once needs no tap.
+  void awaitTyping();
   // As if it were tapped, but the keyboard on the screen only stays as it is.
   void typeOnIn(Field& field);
   // The current field, if it is for one letter.

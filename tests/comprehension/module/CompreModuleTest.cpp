@@ -78,12 +78,12 @@ TEST_F(CompreModuleTest, ReturnLeadsToTheNextWord) {
 }
 
 TEST_F(CompreModuleTest, ATapBesideTheFieldLeavesTypingWhereItWas) {
-  openWorksheet("801");
-  user.type("co");
+  openWorksheet("704");
+  user.type("bo");
   user.click({640, 40});
   EXPECT_TRUE(fields().front()->isSelected());
-  user.type("w");
-  EXPECT_THAT(typed(), ElementsAre("cow"));
+  user.type("xes");
+  EXPECT_THAT(typed(), ElementsAre("boxes", "baby", "mouse"));
 }
 
 TEST_F(CompreModuleTest, OnlyWhatIsNotSavedIsAskedAboutAtTheExit) {
