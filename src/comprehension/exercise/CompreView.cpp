@@ -6,6 +6,7 @@
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
+#include "stage/input/Keys.h"
 
 namespace comprehension {
 
@@ -145,6 +146,9 @@ void CompreView::onClick(const PointerEvent& event) {
 }
 
 void CompreView::onInputTextSelected(const common::InputTextEvent& event) {
+  auto* field = dynamic_cast<Field*>(event.inputTextMC());
+  const bool isTabbedTo = playingOnComputer() && isKeyDown(stage::keys::TAB);
+  if (field && isTabbedTo && !isKeyboardOpen_) return typeOnIn(*field);
   isKeyboardOpen_ = true;
   isFieldTapped_ = true;
   ui_->toggleNavigation(false, false, false);

@@ -42,6 +42,7 @@ class CompreView : public common::QMView {
   void closingKeyboard() override;
 
  protected:
+  // The Tab key brings no keyboard on the screen, which would cover the Mark button.
   void onInputTextSelected(const common::InputTextEvent& event) override;
   // Who taps a word to hear it goes on in the same field.
   void onInputTextDeselected(const common::InputTextEvent& event) override;

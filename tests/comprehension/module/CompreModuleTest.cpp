@@ -16,8 +16,8 @@ using F = CompreModuleFacade;
 class CompreModuleTest : public common::ModuleAtSchool<CompreModule> {
  protected:
   CompreModuleTest()
-      : ModuleAtSchool(F::KEY,
-                       {F::EXIT_MODULE, F::SHOW_ERROR_POPUP, F::SHOW_QUERY_POPUP, F::SHOW_SAVING_POPUP}) {}
+      : ModuleAtSchool(F::KEY, {F::EXIT_MODULE, F::SHOW_ERROR_POPUP, F::SHOW_QUERY_POPUP,
+                                F::SHOW_SAVING_POPUP, F::KEYBOARD_SHOW}) {}
 
   void openWorksheet(const char* id) {
     open({{"resourceId", id}, {"host", school->address() + "/fire/v1"}});
@@ -69,12 +69,15 @@ TEST_F(CompreModuleTest, AGapForALetterHandsOnToTheNextAndTakesBackWhatWasWrong)
   EXPECT_THAT(typed(), ElementsAre("f", "d"));
 }
 
-TEST_F(CompreModuleTest, ReturnLeadsToTheNextWord) {
+TEST_F(CompreModuleTest, ReturnAndTabLeadToTheNextWordAndCoverNothing) {
   openWorksheet("704");
   user.type("boxes");
   user.key(stage::keys::RETURN);
   user.type("babies");
-  EXPECT_THAT(typed(), ElementsAre("boxes", "babies", "mouse"));
+  user.key(stage::keys::TAB);
+  user.type("mice");
+  EXPECT_THAT(typed(), ElementsAre("boxes", "babies", "mice"));
+  EXPECT_THAT(asked, testing::Not(testing::Contains(F::KEYBOARD_SHOW)));
 }
 
 TEST_F(CompreModuleTest, ATapBesideTheFieldLeavesTypingWhereItWas) {
