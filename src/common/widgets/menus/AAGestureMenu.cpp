@@ -123,6 +123,12 @@ void AAGestureMenu::standAtIndex(int index) {
   }
 }
 
+double AAGestureMenu::progress() const {
+  const double start = along(padding());
+  const double way = start - endPlace();
+  return way > 0 ? std::clamp((start - position(itemLayer())) / way, 0.0, 1.0) : 0;
+}
+
 double AAGestureMenu::nearestRestingPlace(int index) const {
   const double place = restingPlace(std::clamp(index, 0, std::max(0, numItems() - 1 - displayableCount_)));
   return scrollLocked() ? place : std::max(place, endPlace());

@@ -37,6 +37,8 @@ class AAGestureMenu : public GestureMenu {
   void standAtIndex(int index);
   // Where it was brought last: standAtIndex() of it shows the same items again.
   int index() const { return index_; }
+  // How much of its way it has moved, from 0 at its start to 1 at its end.
+  double progress() const;
   // A window full of items further, or back.
   void nextFrame();
   void prevFrame();

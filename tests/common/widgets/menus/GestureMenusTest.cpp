@@ -72,10 +72,13 @@ TEST_F(GestureMenusTest, ARowCanRestOnAnItemAtItsEndToo) {
   const auto row = show(make<HorizontalGestureMenu>(430, 100, 10), 10);
   row->setRestsOnItems(true);
   const auto place = [&] { return row->firstItem()->toStage({}).x; };
+  EXPECT_EQ(row->progress(), 0);
   for (int i = 0; i < 5; ++i) drag({390, 50}, {10, 50});
   EXPECT_EQ(place(), -600);
+  EXPECT_EQ(row->progress(), 1);
   drag({200, 50}, {270, 50});
   EXPECT_EQ(place(), -500);
+  EXPECT_DOUBLE_EQ(row->progress(), 5 / 6.0) << "not yet the end";
 }
 
 TEST_F(GestureMenusTest, RowsMoveInAColumn) {
