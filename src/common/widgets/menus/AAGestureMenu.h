@@ -71,6 +71,7 @@ class AAGestureMenu : public GestureMenu {
   double extent(const DisplayObject& object) const { return isRow() ? object.width() : object.height(); }
   double windowExtent() const { return isRow() ? maskWidth() : maskHeight(); }
   void moveLayerTo(double position);
+  void moveToRestAt(int index);
   // Of the layer, when the item is first in the window.
   double restingPlace(int index) const;
   // The same for the first place at which the menu may rest instead of the index.
