@@ -55,14 +55,16 @@ void AvatarManager::loadAppearanceFromServer() {
   appearanceLoader_->startLoad(avatarID_);
 }
 
-// Else the silhouette would stay when the line comes back.
 void AvatarManager::onAppearanceFailed() {
   appearance_ = Appearance::MISSING;
-  stage::Timers::instance().callLater(TIME_TO_RECOVER, {this, [this] {
-                                                          if (appearance_ != Appearance::MISSING) return;
-                                                          appearance_ = Appearance::EXPECTED;
-                                                          appearanceLoader_->startLoad(avatarID_);
-                                                        }});
+  stage::Timers::instance().callLater(TIME_TO_RECOVER, {this, &AvatarManager::askAgain});
+}
+
+// Else the silhouette would stay when the line is back. What was put on meanwhile goes on waiting.
+void AvatarManager::askAgain() {
+  if (appearance_ != Appearance::MISSING) return;
+  appearance_ = Appearance::EXPECTED;
+  appearanceLoader_->startLoad(avatarID_);
 }
 
 void AvatarManager::onAppearanceLoaded(const CustomEvent& event) {

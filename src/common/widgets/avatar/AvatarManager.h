@@ -54,6 +54,7 @@ class AvatarManager : public QMComponent {
 
   void createAvatar(double rescaleAmount, bool showSilhouette, bool showShadow);
   void onAppearanceFailed();
+  void askAgain();
   void onAppearanceLoaded(const CustomEvent& event);
   void assembleAvatar(const Items& avatarMainItemObjsAr);
   void addAllItemsToAvatar();
