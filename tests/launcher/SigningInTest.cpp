@@ -165,6 +165,10 @@ TEST(SigningInTest, NobodyTypesIntoWhatWasFilledInForSomebodyElse) {
   visit.child().type("otter");
   EXPECT_EQ(visit.typedInto("Username"), "mia") << "a password for all to read";
   EXPECT_EQ(visit.typedInto("Password"), "otter");
+  visit.child().key(stage::keys::TAB);
+  visit.child().type("hat");
+  EXPECT_EQ(visit.typedInto("Username"), "mia") << "the same";
+  EXPECT_EQ(visit.typedInto("Password"), "otterhat");
 
   visit.tap("Username");
   visit.child().type("tom");
@@ -188,6 +192,21 @@ TEST(SigningInTest, ARefusedPasswordMakesRoomForTheNext) {
   visit.tap("Password");
   visit.child().type("otterhat");
   EXPECT_EQ(visit.typedInto("Password"), "otterhat") << "nobody sees what the stars stand for";
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText("Mia");
+}
+
+TEST(SigningInTest, ThePasswordThatWasForgottenIsTypedIntoItsField) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  visit.tap("Username");
+  visit.child().type("mia");
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText(PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT);
+  visit.tap("OkBtnAsset");
+  visit.child().wait(600);
+  visit.child().type("otterhat");
+  EXPECT_EQ(visit.typedInto("Username"), "mia") << "a password for all to read";
   visit.child().key(stage::keys::RETURN);
   visit.awaitText("Mia");
 }
