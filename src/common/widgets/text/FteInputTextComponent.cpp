@@ -340,8 +340,8 @@ void FteInputTextComponent::focusOutTest(const PointerEvent& event) {
       isPressed_ || shapeContains(point) || shapeContains({point.x, point.y - PRESS_TOLERANCE});
   if (focusLocked_ || !isSelected_ || isOnMe) return;
   if (isOnKeyboard(static_cast<const DisplayObject*>(event.target()))) return;
-  sendInputTextEvent(InputTextEvent::INPUT_TEXT_DESELECTED);
   unselected();
+  sendInputTextEvent(InputTextEvent::INPUT_TEXT_DESELECTED);
 }
 
 void FteInputTextComponent::showBeam() { stage::Cursor::instance().set(stage::Cursor::BEAM); }
