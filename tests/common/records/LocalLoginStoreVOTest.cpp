@@ -9,6 +9,11 @@ namespace {
 
 class LocalLoginStoreVOTest : public Running {
  protected:
+  // The folder goes first.
+  ~LocalLoginStoreVOTest() override {
+    EXPECT_TRUE(await([this] { return !background.busy(); }));
+  }
+
   // As after a new start of the app.
   LocalLoginStoreVO& reopened() {
     Singletons::reset();
