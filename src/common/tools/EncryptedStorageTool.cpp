@@ -1,5 +1,6 @@
 #include "common/tools/EncryptedStorageTool.h"
 
+#include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "stage/files/EncryptedStore.h"
 
@@ -20,6 +21,16 @@ stage::EncryptedStore* store() {
 std::string EncryptedStorageTool::retrieveJSON(const std::string& key) {
   const stage::EncryptedStore* const entries = store();
   return entries ? entries->get(key).value_or("") : "";
+}
+
+stage::Value EncryptedStorageTool::retrieveValue(const std::string& key) {
+  const std::string text = retrieveJSON(key);
+  try {
+    return text.empty() ? stage::Value() : QMJson::parse(text);
+  } catch (const stage::JsonError&) {
+    QMLogger::error(QMError("What is stored can't be read"), stage::Record{{"key", key}});
+    return {};
+  }
 }
 
 void EncryptedStorageTool::storeJSON(const std::string& key, const std::string& json) {

@@ -1,12 +1,12 @@
 #include "child/mash/Ledger.h"
 
-#include <numeric>
-
 #include "arcade/module/ArcadeModule.h"
 #include "common/frame/QMLauncher.h"
 #include "common/records/Outbox.h"
 #include "common/records/SharedMasterExerciseVO.h"
+#include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
+#include "common/tools/consts/ArcadeConsts.h"
 #include "common/tools/events/ExerciseEvent.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "stage/values/Json.h"
@@ -19,6 +19,9 @@ using common::UserVO;
 using stage::Value;
 
 namespace {
+
+// Of a play, in all games.
+constexpr int PRICE = common::ArcadeConsts::PENPEN_COST_PER_PLAY;
 
 // One payment buys several rounds of the turtle game.
 bool isPaidFor(const std::string& module) {
@@ -88,8 +91,8 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
     return school.get(name).toNumber() - own.before.get(name).toNumber();
   };
   expect("finished exercises", double(own.exercises.size()), since("plays"));
-  const auto& ahead = UserVO::getInstance().paidAhead;
-  expect("credits for plays", std::accumulate(ahead.begin(), ahead.end(), own.paid), since("spent"));
+  const int ahead = common::SpendCreditsProxy::paidAhead(PRICE) * PRICE;
+  expect("credits for plays", own.paid + ahead, since("spent"));
   for (const auto& [id, list] : school.get("lists").members()) {
     const auto ended = own.ownExercises.find(id);
     const double played = ended == own.ownExercises.end() ? 0 : double(ended->second.size());
