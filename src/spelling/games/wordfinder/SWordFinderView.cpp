@@ -112,7 +112,6 @@ void SWordFinderView::createGrid(int side) {
 void SWordFinderView::onCellPressed(const stage::Event& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !isRunning() || isAnswered()) return;
-  // Whoever taps twice doesn't want to take the first one back.
   common::SecondTap::ignore(stage());
   if (selection_) return judge(cell->place());
   selectedPlace_ = cell->place();
