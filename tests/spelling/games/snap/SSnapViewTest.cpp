@@ -64,7 +64,9 @@ TEST_F(WordSnap, AfterAPopupThePairHasItsFullTime) {
   begin(105, R"([{"word": "cat"}])");
   awaitPair();
   user.wait(2000);
+  EXPECT_TRUE(module->isPlaying()) << "another window holds it too";
   user.click("InfoBtn");
+  EXPECT_FALSE(module->isPlaying());
   user.wait(1500);
   pressReturn();
   EXPECT_EQ(exercise.correctCount, 0);
