@@ -64,14 +64,26 @@ TEST_F(WordSnap, AfterAPopupThePairHasItsFullTime) {
   begin(105, R"([{"word": "cat"}])");
   awaitPair();
   user.wait(2000);
-  EXPECT_TRUE(module->isPlaying()) << "another window holds it too";
   user.click("InfoBtn");
-  EXPECT_FALSE(module->isPlaying());
   user.wait(1500);
   pressReturn();
   EXPECT_EQ(exercise.correctCount, 0);
   user.click("OkBtnAsset");
   user.wait(3500);
+  EXPECT_EQ(exercise.wrongCount, 0);
+  pressReturn();
+  EXPECT_EQ(exercise.correctCount, 1);
+}
+
+TEST_F(WordSnap, NoPairEscapesWhoLooksAtAnotherWindow) {
+  begin(105, R"([{"word": "cat"}])");
+  awaitPair();
+  EXPECT_TRUE(module->isPlaying()) << "the launcher asks, and then pauses it";
+  mvc::Facade& core = *mvc::Facade::core(SpellingModuleFacade::KEY);
+  core.sendNotification(SpellingModuleFacade::DEACTIVATE_APP);
+  user.wait(10000);
+  core.sendNotification(SpellingModuleFacade::REACTIVATE_APP);
+  user.wait(2000);
   EXPECT_EQ(exercise.wrongCount, 0);
   pressReturn();
   EXPECT_EQ(exercise.correctCount, 1);
