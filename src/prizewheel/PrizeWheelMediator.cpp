@@ -15,6 +15,7 @@ PrizeWheelMediator::PrizeWheelMediator(const stage::Ref<common::QMView>& wheel) 
   relay(PrizeWheelView::SHOW_MINIGAME_QUERY, F::SHOW_QUERY_POPUP,
         PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY);
   on(F::SEND_ACCOMPLISHMENT_SUCCESS, [this] { view<PrizeWheelView>()->showPrize(); });
+  on(F::SHOW_AWARD_SUCCESS_POPUP, [this] { isPrizeGiven_ = true; });
   onYes(PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY,
         [this] { sendNotification(F::LOAD_MINIGAME_MODULE); });
   onNo(PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY, [this] { exit(); });
@@ -30,6 +31,13 @@ void PrizeWheelMediator::clearMediatorData() {
   const bool isSignedOut = common::UserVO::getInstance().id() < 0;
   if (auto* wheel = view<PrizeWheelView>(); wheel && !isSignedOut) wheel->saveComingPrize();
   QMMediator::clearMediatorData();
+}
+
+void PrizeWheelMediator::handlePopupOkClickLastAward() {
+  if (isPrizeGiven_) return exit();
+  // Their news may have taken the place of the question.
+  if (view<PrizeWheelView>()->isMinigameWon())
+    sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY);
 }
 
 void PrizeWheelMediator::exit() { sendNotification(F::EXIT_MODULE); }

@@ -15,11 +15,14 @@ class PrizeWheelMediator : public common::QMMediator {
   void clearMediatorData() override;
 
  protected:
-  void handlePopupOkClickLastAward() override { exit(); }
+  void handlePopupOkClickLastAward() override;
   void handleAccomplishmentDataSendError() override { exit(); }
 
  private:
   void exit();
+
+  // Awards that come before are those of earlier deeds.
+  bool isPrizeGiven_ = false;
 };
 
 }  // namespace prizewheel

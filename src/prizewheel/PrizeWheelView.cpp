@@ -92,6 +92,10 @@ void PrizeWheelView::onSpinFinished() {
   sendEvent(SHOW_MINIGAME_QUERY);
 }
 
+bool PrizeWheelView::isMinigameWon() const {
+  return segment_ && !isTurning_ && !Prize::ofSegment(segment_).milestone;
+}
+
 void PrizeWheelView::savePrize() {
   addToAccomplishmentsAr(common::AccomplishmentVO::MSTONE, Prize::ofSegment(segment_).milestone);
   QMLogger::debug("About to send Accomplishment");

@@ -24,6 +24,8 @@ class PrizeWheelView : public common::QMView {
   void enable() override;
   void disable() override;
   void showPrize();
+  // False until the wheel stands.
+  bool isMinigameWon() const;
   // For who doesn't wait until the wheel stands.
   void saveComingPrize();
 

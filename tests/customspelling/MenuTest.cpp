@@ -86,7 +86,9 @@ TEST_F(MenuTest, EachPopupOpensOnce) {
   tap(NAME_CLOSE);
   EXPECT_FALSE(module->popupManager()->csEditListNamePopup());
   EXPECT_THAT(asked, ElementsAre(F::KEYBOARD_HIDE));
+  asked.clear();
   tap(RENAME);
+  EXPECT_THAT(asked, ElementsAre(F::KEYBOARD_HIDE)) << "the keyboard would lie over the popup";
   EXPECT_TRUE(sees(NAME_FIELD));
   send(F::LOAD_MAIN_MENU);
   EXPECT_FALSE(module->popupManager()->csEditListNamePopup());

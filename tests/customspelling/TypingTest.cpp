@@ -1,6 +1,8 @@
 // Every key counts once, and nothing that was typed is lost.
 
+#include "common/tools/consts/KeyboardConsts.h"
 #include "customspelling/ListMaker.h"
+#include "stage/net/Network.h"
 
 namespace customspelling {
 namespace {
@@ -33,13 +35,29 @@ TEST_F(TypingTest, TheNameGoesIntoItsFieldOnlyAndTheWordsIntoTheirs) {
   EXPECT_EQ(typed(WORD_FIELD), "cra");
 }
 
-TEST_F(TypingTest, KeysWaitWhileAWordIsLookedUp) {
+TEST_F(TypingTest, WhileWordsAreLookedUpTheFieldTakesTheNextOne) {
   name("Sea");
   typeAtOnce("whale\ncrabb\b\nshe");
-  EXPECT_EQ(typed(WORD_FIELD), "whale");
+  EXPECT_EQ(typed(WORD_FIELD), "she");
+  EXPECT_TRUE(reads("whale") && reads("crab")) << "they are on their way into the list";
+  EXPECT_THAT(words(), IsEmpty());
   settle();
   EXPECT_THAT(words(), ElementsAre("whale", "crab"));
   EXPECT_EQ(typed(WORD_FIELD), "she");
+}
+
+TEST_F(TypingTest, ASlowLineIsToldBesideTheField) {
+  name("Sea");
+  stage::Network::instance().delayReplies([](const stage::Request&) { return 1500; });
+  typeAtOnce("whale\n");
+  EXPECT_FALSE(reads(PopupConsts::SAVING_DATA_MSG));
+  user.wait(600);
+  shoot("slow");
+  EXPECT_TRUE(reads(PopupConsts::SAVING_DATA_MSG));
+  typeAtOnce("crab");
+  EXPECT_EQ(typed(WORD_FIELD), "crab") << "a message keeps the keys away";
+  ASSERT_TRUE(await([&] { return words().size() == 1; }));
+  EXPECT_FALSE(reads(PopupConsts::SAVING_DATA_MSG));
 }
 
 TEST_F(TypingTest, WhoIsOnTheNextWordBeforeTheReturnKeyIsUpLosesNothing) {
@@ -54,18 +72,67 @@ TEST_F(TypingTest, WhoIsOnTheNextWordBeforeTheReturnKeyIsUpLosesNothing) {
   EXPECT_EQ(typed(WORD_FIELD), "cr");
 }
 
-TEST_F(TypingTest, ARefusedWordStaysAndWhatWasTypedBehindItGoes) {
+TEST_F(TypingTest, ARefusedWordComesBackIntoTheField) {
   name("Sea");
   typeAtOnce("whle\ncrab\n");
   settle();
-  EXPECT_THAT(words(), IsEmpty());
+  EXPECT_THAT(words(), ElementsAre("crab"));
   EXPECT_EQ(typed(WORD_FIELD), "whle");
   EXPECT_TRUE(reads(Editor::WARNING_INVALID_WORD));
   user.key(stage::keys::BACKSPACE);
   user.key(stage::keys::BACKSPACE);
   enterWord("ale");
-  EXPECT_THAT(words(), ElementsAre("whale"));
+  EXPECT_THAT(words(), ElementsAre("crab", "whale"));
   EXPECT_FALSE(reads(Editor::WARNING_INVALID_WORD));
+}
+
+TEST_F(TypingTest, ARefusedWordDoesNotMixWithTheNextOne) {
+  name("Sea");
+  typeAtOnce("whle\ncra");
+  settle();
+  EXPECT_EQ(typed(WORD_FIELD), "cra");
+  EXPECT_TRUE(reads(Editor::WARNING_INVALID_WORD));
+  shoot("refused");
+  const auto tapWord = [&](std::string_view word) {
+    for (const auto* text : driver::shown<common::FteTextComponent>(runtime.stage()))
+      if (text->text() == word) return user.click(text->toStage({5, 5}));
+    ADD_FAILURE() << word;
+  };
+  tapWord("whle");
+  EXPECT_EQ(typed(WORD_FIELD), "whle");
+  tapWord("cra");
+  EXPECT_EQ(typed(WORD_FIELD), "cra");
+  enterWord("b");
+  EXPECT_THAT(words(), ElementsAre("crab"));
+
+  // The answer comes between two letters.
+  typeAtOnce("shll\n");
+  ASSERT_TRUE(await([&] { return typed(WORD_FIELD) == "shll"; }));
+  typeAtOnce("fish");
+  EXPECT_EQ(typed(WORD_FIELD), "fish");
+  EXPECT_TRUE(reads("shll"));
+}
+
+TEST_F(TypingTest, AboveTheKeyboardTheLatestWordsAreInSight) {
+  name("Many");
+  const std::vector<std::string> many = {"cat",  "dog",  "sun",  "moon", "star", "tree", "fish", "bird",
+                                         "ship", "sand", "rain", "snow", "wind", "hand", "foot", "nose"};
+  for (const std::string& word : many) typeAtOnce(word + "\n");
+  settle();
+  const auto box = [&](const std::string& word) { return user.find(word)->bounds(runtime.stage()); };
+  const stage::Rectangle before = box("tree");
+  mvc::Facade& core = *mvc::Facade::core(F::FACADE_KEY);
+  core.sendNotification(F::KEYBOARD_RECENTER_TEXT_CONTENT, 185);
+  settle();
+  shoot("keyboard");
+  const double keyboard = runtime.stage().stageHeight() - common::KeyboardConsts::KEYBOARD_HEIGHT;
+  for (std::size_t i = many.size() - 10; i < many.size(); ++i) {
+    EXPECT_LT(box(many[i]).bottom(), keyboard) << many[i];
+    EXPECT_LE(box(many[i]).right(), runtime.stage().stageWidth()) << many[i];
+  }
+  core.sendNotification(F::KEYBOARD_CLOSING);
+  settle();
+  EXPECT_EQ(box("tree"), before);
 }
 
 TEST_F(TypingTest, AWordThatCannotBeLookedUpStays) {
@@ -106,8 +173,10 @@ TEST_F(TypingTest, WhatIsNoWordIsToldBeforeTheSchoolIsAsked) {
 TEST_F(TypingTest, ListAndScreenTakeAWordTogetherOrNotAtAll) {
   name("Sea");
   enterWord("whale");
-  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::VALID_WORD_SUCCESS, "Whale");
+  rule(WORDS, R"({"reply":"{\"exists\":true,\"word\":\"Whale\"}"})");
+  enterWord("wale");
   EXPECT_THAT(words(), ElementsAre("whale"));
+  EXPECT_EQ(typed(WORD_FIELD), "wale");
   EXPECT_TRUE(reads(Editor::WARNING_ALREADY_IN_LIST));
 }
 

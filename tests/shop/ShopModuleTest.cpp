@@ -44,6 +44,21 @@ TEST_F(ShopModuleTest, WhatIsBoughtIsPaidForOnceAndWorn) {
   EXPECT_THAT(calls({PURCHASE}), SizeIs(1));
 }
 
+TEST_F(ShopModuleTest, WhatIsTooDearLooksSoBeforeItIsWorn) {
+  enter();
+  choose(HATS);
+  stage::Network::instance().delayReplies([](const stage::Request&) { return 1000; });
+  user.click("pirate_hat");
+  user.wait(100);
+  const stage::Rectangle button = user.find(BUY)->bounds(runtime.stage());
+  const auto colour = [&] { return runtime.picture()->pixel(int(button.x) + 10, int(button.y) + 10); };
+  EXPECT_TRUE(screen().isLocked());
+  const std::uint32_t before = colour();
+  EXPECT_TRUE(await([this] { return !screen().isLocked(); }));
+  user.wait(100);
+  EXPECT_EQ(colour(), before);
+}
+
 TEST_F(ShopModuleTest, APurchaseWithoutAnswerIsSentAgainAndPaidOnce) {
   enter();
   choose(HATS);
@@ -172,6 +187,14 @@ TEST_F(ShopModuleTest, AfterAFailedLoadNothingIsSavedOverTheRealLook) {
   user.wait(500);
   EXPECT_THAT(savedLooks(),
               ElementsAre("classic_green pleasant no_headwear", "classic_green pleasant straw_hat"));
+}
+
+TEST_F(ShopModuleTest, TheAvatarComesWhenTheLineIsBack) {
+  rule(LOOK, R"("drop")");
+  enter();
+  EXPECT_FALSE(avatar().isAppearanceLoaded());
+  steer("DELETE", "/rules");
+  EXPECT_TRUE(await([this] { return avatar().isAppearanceLoaded(); }));
 }
 
 TEST_F(ShopModuleTest, ATouchDuringTheReloadIsAddedToTheSavedLook) {

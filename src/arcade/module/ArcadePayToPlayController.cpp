@@ -2,10 +2,8 @@
 
 #include "arcade/records/ArcadeModuleVO.h"
 #include "common/records/SpendCreditsProxy.h"
-#include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMNotifications.h"
-#include "mvc/Facade.h"
 
 namespace arcade {
 
@@ -13,9 +11,9 @@ using N = common::QMNotifications;
 
 void ArcadePayToPlayController::execute(const mvc::Notification&) {
   const ArcadeModuleVO& game = ArcadeModuleVO::getInstance();
-  if (common::SpendCreditsProxy::isAgreed(*facade(), game.costPerPlay()))
+  if (common::SpendCreditsProxy::isAgreed(game.costPerPlay()))
     return sendNotification(N::SPEND_CREDITS, game.costPerPlay());
-  if (game.playForFree || common::UserVO::getInstance().credits() >= game.costPerPlay())
+  if (game.playForFree || common::SpendCreditsProxy::canPay(game.costPerPlay()))
     sendNotification(N::SHOW_QUERY_POPUP, game.purchaseConfirmationMessage());
   else
     sendNotification(N::SHOW_ALERT_POPUP, common::PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT);

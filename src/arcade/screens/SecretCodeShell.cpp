@@ -75,7 +75,7 @@ void SecretCodeShell::onButtonClick(const std::string& buttonName) {
 }
 
 void SecretCodeShell::submit() {
-  const std::string typed = stage::text::lowerCase(input_->text());
+  const std::string typed = stage::text::lowerCase(stage::text::trim(input_->text()));
   if (typed.empty()) return sendEvent(SHOW_EMPTY_CODE_POPUP);
   for (const common::SecretCodeObject& known : *game().secretCodes) {
     if (typed != known.code) continue;

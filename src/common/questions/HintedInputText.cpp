@@ -13,11 +13,15 @@ namespace {
 constexpr int LABEL_HEIGHT = 32;
 constexpr int LABEL_OVERLAP = 5;
 
+// The hint is a part of the question, so it must be read.
+constexpr std::uint32_t HINT_COLOUR = 0x767676;
+
 }  // namespace
 
 void HintedInputText::setHint(std::string_view hint, SpriteRipper* spriteRipper) {
   if (hint.empty()) return;
   setPromptStr(hint);
+  setPromptTextColour(HINT_COLOUR);
   resetButDontSelect();
   makeLabel(spriteRipper);
 }
@@ -41,6 +45,11 @@ void HintedInputText::makeLabel(SpriteRipper* spriteRipper) {
 
 bool HintedInputText::isFilled() const {
   return !text().empty() && (userInputted() || text() != promptStr());
+}
+
+void HintedInputText::limitToLetter() {
+  isForLetter_ = true;
+  setCharLimit(1);
 }
 
 void HintedInputText::selected() {

@@ -15,6 +15,10 @@ class HintedInputText : public FteInputTextWithPromptComponent {
   // Whether there is a text of the learner's own.
   bool isFilled() const;
 
+  // It takes no more than one.
+  void limitToLetter();
+  bool isForLetter() const { return isForLetter_; }
+
   void selected() override;
   void unselected() override;
 
@@ -22,6 +26,7 @@ class HintedInputText : public FteInputTextWithPromptComponent {
   void makeLabel(SpriteRipper* spriteRipper);
 
   stage::Ref<stage::Container> label_;
+  bool isForLetter_ = false;
 };
 
 }  // namespace common

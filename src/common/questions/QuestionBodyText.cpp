@@ -59,6 +59,8 @@ void QuestionBodyText::build() {
   inlineText_->removeAllComponents();
   const auto paragraphs = builder_->buildInlineText(elements_, responses_);
   const bool isAiry = builder_->containsPopups() || builder_->inlineTextType() == Type::WORD_FORM;
+  // Hints stand above the first line.
+  if (builder_->inlineTextType() == Type::WORD_FORM) addRoom(*inlineText_, SPACING);
   for (std::size_t i = 0; i < paragraphs.size(); ++i) {
     if (builder_->inlineTextType() == Type::DROP_DOWN) {
       if (i > 0) addSeparator();

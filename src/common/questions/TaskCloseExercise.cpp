@@ -15,6 +15,9 @@ constexpr int ROW_SPACING = 20;
 constexpr int BANK_HEIGHT = 200;
 constexpr int ROOM_BESIDE_WORD = 30;
 constexpr int ROOM_ABOVE_WORD = 8;
+// Of presses beside a word.
+constexpr double REACH_X = 5;
+constexpr double REACH_Y = 8;
 
 }  // namespace
 
@@ -36,7 +39,13 @@ void TaskCloseExercise::makeWords(const std::vector<stage::Ref<CloseExerciseElem
     highest_ = std::max(highest_, std::ceil(word->height() / scaleAmount()) + ROOM_ABOVE_WORD);
     gaps_.push_back({element, nullptr, word});
   }
-  for (const Gap& gap : gaps_) gap.word->putOn(spriteRipper_, "DragBackground", widest_, highest_);
+  for (const Gap& gap : gaps_) {
+    gap.word->putOn(spriteRipper_, "DragBackground", widest_, highest_);
+    gap.word->graphics().fillRectangle(
+        {-REACH_X * scaleAmount(), -REACH_Y * scaleAmount(), (widest_ + 2 * REACH_X) * scaleAmount(),
+         (highest_ + 2 * REACH_Y) * scaleAmount()},
+        0, 0);
+  }
 }
 
 void TaskCloseExercise::fillBank() {

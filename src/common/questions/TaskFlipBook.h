@@ -17,7 +17,7 @@ class TaskFlipBook : public QuestionTaskBase {
  protected:
   void retrieveUserData() override;
   void showCorrectAnswers() override;
-  void showUserAnswers() override { showCard(element_->userAnswer().data()); }
+  void showUserAnswers() override;
 
  private:
   stage::Ref<FlipBookCard> makeCover() const;

@@ -36,6 +36,8 @@ void TaskInputText::setupInputText(TextInputElement* element, SpriteRipper* spri
   inputText_->addEventListener(FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, this,
                                &TaskInputText::fitFontSize);
   addComponent(inputText_);
+  // Its frame begins where the widget begins.
+  inputText_->setY(BORDER_Y * scaleAmount());
   keepInSight(inputText_, HEIGHT / 2);
 }
 

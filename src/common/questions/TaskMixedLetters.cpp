@@ -7,8 +7,10 @@
 #include "common/widgets/boxes/HBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/boxes/VBox.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "common/widgets/pictures/StretchedArt.h"
 #include "common/widgets/text/ComprehensionFonts.h"
+#include "common/widgets/text/LetterLevel.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/values/Text.h"
 
@@ -22,9 +24,13 @@ constexpr int LETTER_SIZE = 30;
 constexpr int LETTER_DROP = 30;
 constexpr int MOST_ROOM_BETWEEN_LETTERS = 50;
 constexpr int REACH_ABOVE_AND_BELOW = 15;
+constexpr int TILE_SIZE = 48;
+constexpr int ROOM_BETWEEN_TILES = 4;
 constexpr int ANSWER_WIDTH = 411;
 constexpr int ANSWER_BORDER = 5;
 constexpr double DIM = 0.2;
+constexpr double DIM_TILE = 0.5;
+constexpr const char* TILE = "tile";
 
 }  // namespace
 
@@ -65,10 +71,23 @@ stage::Ref<QMComponent> TaskMixedLetters::makeLetterRow(double width) {
     const auto column = stage::make<VBox>();
     if (i % 2 == 0) column->addComponent(stage::make<EmptyBox>(0, LETTER_DROP));
     column->addComponent(letters_[i]);
+    putOnTile(*column, *letters_[i], spacing);
     takeTaps(*column, *letters_[i], spacing / 2);
     row->addComponent(column);
   }
   return row;
+}
+
+void TaskMixedLetters::putOnTile(VBox& column, const FteWordComponent& letter, double room) {
+  const double widest = std::floor(letter.width() / scaleAmount() + room) - ROOM_BETWEEN_TILES;
+  const auto tile = stage::make<StaticSpriteComponent>();
+  tile->setupStaticSpriteComponent(
+      spriteRipper_,
+      StretchedArt::ripSprite(spriteRipper_, "LetterTile", std::min<double>(widest, TILE_SIZE), TILE_SIZE));
+  tile->setName(TILE);
+  column.setBackground(tile);
+  tile->setPlace((letter.width() - tile->width()) / 2, letter.y() + (letter.height() - tile->height()) / 2);
+  LetterLevel::raise(*tile, LETTER_SIZE);
 }
 
 // Small fingers tap beside a letter.
@@ -96,7 +115,7 @@ stage::Ref<QMComponent> TaskMixedLetters::makeAnswerRow() {
       2, ANSWER_WIDTH, fontSize() + 5, TextConst::FONT_SIZE_DEFAULT, 0, false, ComprehensionFonts::QUESTIONS);
   const double offset = -ANSWER_BORDER * scaleAmount();
   const std::string background = StretchedArt::ripInputBacking(
-      spriteRipper_, "MixedLettersAnswerBackground", "MixedLettersAnswerBackground",
+      spriteRipper_, "MixedLettersAnswerBackground", "MixedLettersAnswerBackgroundSelected",
       ANSWER_WIDTH + 2 * ANSWER_BORDER, fontSize() + 5 + 2 * ANSWER_BORDER);
   inputText_->createInputBackground(background, spriteRipper_, {offset, offset}, false);
   inputText_->setupKeyboardParameters({}, false);
@@ -141,6 +160,7 @@ void TaskMixedLetters::dimUsedLetters() {
     const bool isUsed = place != used.end();
     if (isUsed) used.erase(place);
     letter->setOpacity(isUsed ? DIM : 1);
+    letter->parent()->childNamed(TILE)->setOpacity(isUsed ? DIM_TILE : 1);
     letter->parent()->setHandCursor(!isUsed);
   }
   std::stable_partition(dimmedFirst_.begin(), dimmedFirst_.end(),

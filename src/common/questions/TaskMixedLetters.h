@@ -25,6 +25,8 @@ class TaskMixedLetters : public QuestionTaskBase {
 
   void makeLetters();
   stage::Ref<QMComponent> makeLetterRow(double width);
+  // As wide as the room between two letters allows.
+  void putOnTile(VBox& column, const FteWordComponent& letter, double room);
   void takeTaps(VBox& column, FteWordComponent& letter, double reach);
   stage::Ref<QMComponent> makeAnswerRow();
   void onLetterTapped(FteWordComponent& letter);

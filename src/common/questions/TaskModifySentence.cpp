@@ -16,16 +16,23 @@ namespace {
 constexpr double ROW_WIDTH = 720;
 constexpr int LABEL_SIZE = 20;
 
+// They hop so high, in design units, and take so many seconds for each way.
+constexpr double HOP = 16;
+constexpr double HOP_SECONDS = 0.15;
+
 }  // namespace
 
 void TaskModifySentence::setupModifySentence(const std::vector<stage::Ref<ModifySentenceElement>>& elements,
                                              SpriteRipper* spriteRipper, QuestionObject* question) {
   elements_ = elements;
+  // The parser has shuffled them, but a speech begins before it ends.
+  std::sort(elements_.begin(), elements_.end(),
+            [](const auto& one, const auto& other) { return one->id() < other->id(); });
   question_ = question;
   setAnswered(true);
   const auto row = stage::make<HBox>(0, ROW_WIDTH * widthScaleAmount());
   row->applyStyle(QMAlignment::JUSTIFY_LEFT);
-  for (const auto& element : elements) row->addComponent(makeBucket(*element, spriteRipper));
+  for (const auto& element : elements_) row->addComponent(makeBucket(*element, spriteRipper));
   addComponent(row);
   if (toggles_.size() == 1) {
     activeAction_ = toggles_.front()->action();
@@ -33,7 +40,7 @@ void TaskModifySentence::setupModifySentence(const std::vector<stage::Ref<Modify
     toggles_.front()->lockMe();
   }
   for (ActionWordElement* word : Action::words(question->body))
-    for (const auto& element : elements)
+    for (const auto& element : elements_)
       if (word->tag() == element->tag()) word->correctAction = element->action();
 }
 
@@ -62,6 +69,15 @@ void TaskModifySentence::onToggleOn(const stage::Event& event) {
 void TaskModifySentence::onToggleOff(const stage::Event& event) {
   const auto* toggle = dynamic_cast<const ComprehensionActionToggleButton*>(event.target());
   if (activeAction_ == toggle->action()) activeAction_ = nullptr;
+}
+
+void TaskModifySentence::pointToActions() {
+  for (const auto& toggle : toggles_) {
+    const auto hop = stage::make<stage::Tween>(this, toggle.get(), HOP_SECONDS);
+    hop->setRuns(2);
+    toggle->setY(0);
+    hop->to("y", -HOP * scaleAmount());
+  }
 }
 
 void TaskModifySentence::disableActions() {

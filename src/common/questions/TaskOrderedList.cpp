@@ -10,7 +10,9 @@ namespace {
 constexpr int FONT_SIZE = 30;
 constexpr int SPACING = 10;
 constexpr int ROOM_BESIDE_ROW = 40;
-constexpr int ROOM_ABOVE_ROW = 10;
+constexpr int ROOM_ABOVE_ROW = 16;
+// From here on rows have a picture of their own, whose corners are made to be stretched so far.
+constexpr int WIDE_ROW = 300;
 
 }  // namespace
 
@@ -28,7 +30,7 @@ void TaskOrderedList::setupOrderedList(OrderedListElement* element, SpriteRipper
   double height = 0;
   for (const auto& row : rows_) {
     const double rowHeight = std::ceil(row->height() / scaleAmount()) + ROOM_ABOVE_ROW;
-    row->putOn(spriteRipper, "DragBackground", widest, rowHeight);
+    row->putOn(spriteRipper, widest < WIDE_ROW ? "DragBackground" : "DragRowBackground", widest, rowHeight);
     height += rowHeight + SPACING;
   }
   list_ = stage::make<VBox>(SPACING, std::max(widest, 1.0), std::max(height, 1.0), true);

@@ -26,20 +26,21 @@ void TaskWordForm::setupWordForm(const std::vector<stage::Ref<WordFormElement>>&
                                  SpriteRipper* spriteRipper) {
   elements_.assign(elements.begin(), elements.end());
   const int letterSpacing = FlashVarsVO::getInstance().isSkinnyAspectRatio() ? 1 : 0;
-  makeFields(spriteRipper, {"InputTextBackground", letterSpacing, FteInputTextComponent::NO_LIMIT, true});
+  makeFields(spriteRipper, {"InputTextBackground", "InputTextBackgroundSelected", letterSpacing, false});
 }
 
 void TaskMissingLetters::setupMissingLetters(const std::vector<stage::Ref<MissingLetterElement>>& elements,
                                              SpriteRipper* spriteRipper) {
   elements_.assign(elements.begin(), elements.end());
-  makeFields(spriteRipper, {"MissingLetterBackground", 0, 1, false});
+  makeFields(spriteRipper, {"MissingLetterBackground", "MissingLetterBackgroundSelected", 0, true});
 }
 
 void TaskWordForm::makeFields(SpriteRipper* spriteRipper, const FieldOptions& options) {
   spriteRipper_ = spriteRipper;
   const int width = calcLongestWord(options.letterSpacing);
-  const std::string background = StretchedArt::ripInputBacking(
-      spriteRipper, options.background, options.background, width + 2 * BORDER_X, LINE_SIZE + 2 * BORDER_Y);
+  const std::string background =
+      StretchedArt::ripInputBacking(spriteRipper, options.background, options.selectedBackground,
+                                    width + 2 * BORDER_X, LINE_SIZE + 2 * BORDER_Y);
   for (const auto& element : elements_) {
     const auto field =
         stage::make<HintedInputText>(options.letterSpacing, width, LINE_SIZE, fontSize(),
@@ -50,8 +51,8 @@ void TaskWordForm::makeFields(SpriteRipper* spriteRipper, const FieldOptions& op
         {-REACH_X * scaleAmount(), -REACH_Y * scaleAmount(), field->width() + 2 * REACH_X * scaleAmount(),
          field->height() + 2 * REACH_Y * scaleAmount()},
         0, 0);
-    field->setCharLimit(options.charLimit);
-    field->setupKeyboardParameters({}, false, true, true, !options.movesView);
+    if (options.areForLetters) field->limitToLetter();
+    field->setupKeyboardParameters({}, false, true, true, options.areForLetters);
     field->setHint(element->meta.text(), spriteRipper);
     for (const char* change :
          {FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, FteInputTextComponent::JUST_EMPTIED})

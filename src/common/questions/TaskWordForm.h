@@ -21,10 +21,10 @@ class TaskWordForm : public QuestionTaskBase {
  protected:
   struct FieldOptions {
     const char* background;
+    const char* selectedBackground;
     int letterSpacing;
-    int charLimit;
-    // Whether the screen moves to keep the field above the on-screen keyboard.
-    bool movesView;
+    // The screen moves to keep longer ones above the on-screen keyboard.
+    bool areForLetters;
   };
   void makeFields(SpriteRipper* spriteRipper, const FieldOptions& options);
 

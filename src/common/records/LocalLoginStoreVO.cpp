@@ -4,7 +4,6 @@
 
 #include "common/tools/EncryptedStorageTool.h"
 #include "common/tools/QMJson.h"
-#include "common/tools/QMLogger.h"
 
 namespace common {
 
@@ -12,22 +11,11 @@ namespace {
 
 constexpr const char* ENTRY = "login";
 
-stage::Value storedLogins() {
-  const std::string text = EncryptedStorageTool::retrieveJSON(ENTRY);
-  if (text.empty()) return {};
-  try {
-    return QMJson::parse(text);
-  } catch (const stage::JsonError&) {
-    QMLogger::warning("The remembered logins can't be read.");
-    return {};
-  }
-}
-
 }  // namespace
 
 void LocalLoginStoreVO::load() {
   users_.clear();
-  const stage::Value stored = storedLogins();
+  const stage::Value stored = EncryptedStorageTool::retrieveValue(ENTRY);
   for (const stage::Value& user : stored.get("users").items()) {
     const stage::Value& password = user.get("password");
     users_.push_back(

@@ -9,7 +9,6 @@
 #include "common/records/requests/SaveUserDataRequest.h"
 #include "common/tools/EncryptedStorageTool.h"
 #include "common/tools/QMJson.h"
-#include "common/tools/QMLogger.h"
 #include "common/tools/consts/QMRequestConsts.h"
 #include "stage/time/Clock.h"
 
@@ -26,17 +25,6 @@ bool isOfCurrentStudent(const stage::Value& record) {
 // In ms; none for a time that lies ahead, as the clock was set back.
 double waitOf(const stage::Value& record) {
   return std::max(0.0, stage::Clock::instance().wallTime() - record.get("time").toNumber());
-}
-
-stage::Value storedRecords() {
-  const std::string text = EncryptedStorageTool::retrieveJSON(STORE_KEY);
-  if (text.empty()) return {};
-  try {
-    return QMJson::parse(text);
-  } catch (const stage::JsonError&) {
-    QMLogger::error(QMError("The outbox can't be read"));
-    return {};
-  }
 }
 
 // For the entry of that call.
@@ -57,7 +45,7 @@ stage::Ref<APIRequest> makeCall(const stage::Value& record) {
 }  // namespace
 
 Outbox::Outbox(Token) {
-  const stage::Value records = storedRecords();
+  const stage::Value records = EncryptedStorageTool::retrieveValue(STORE_KEY);
   for (const stage::Value& record : records.items())
     if (waitOf(record) <= LONGEST_WAIT) entries_.push_back({record, nullptr});
 }

@@ -1,7 +1,9 @@
 #include "common/records/SpendCreditsProxy.h"
 
+#include "common/records/PaidAhead.h"
 #include "common/records/RunningProxiesVO.h"
 #include "common/records/UserVO.h"
+#include "common/records/requests/OpenCalls.h"
 #include "common/records/requests/SpendCreditsRequest.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMNotifications.h"
@@ -11,49 +13,71 @@ namespace common {
 
 using N = QMNotifications;
 
-stage::Ref<SpendCreditsProxy> SpendCreditsProxy::payingFor(const mvc::Facade& core, int amount) {
+namespace {
+
+// Among what is paid ahead: the number of payments that have led to nothing, and the key of the call whose
+// answer has not come.
+std::string paymentsOf(int amount) { return "payments of " + std::to_string(amount); }
+std::string callOf(int amount) { return "call for " + std::to_string(amount); }
+
+}  // namespace
+
+stage::Ref<SpendCreditsProxy> SpendCreditsProxy::payingFor(int amount) {
   for (const auto& proxy : RunningProxiesVO::getInstance().proxies())
     if (auto* paying = dynamic_cast<SpendCreditsProxy*>(proxy.get());
-        paying && paying->home() == core.key() && paying->underWay_.contains(amount))
+        paying && paying->underWay_.contains(amount))
       return paying;
   return nullptr;
 }
 
-bool SpendCreditsProxy::isAgreed(const mvc::Facade& core, int amount) {
-  return UserVO::getInstance().paidAhead.contains(amount) || payingFor(core, amount);
+int SpendCreditsProxy::paidAhead(int amount) { return PaidAhead::get(paymentsOf(amount)).toInteger(); }
+
+bool SpendCreditsProxy::isAgreed(int amount) { return paidAhead(amount) > 0 || payingFor(amount); }
+
+bool SpendCreditsProxy::canPay(int amount) {
+  return UserVO::getInstance().credits() >= amount || !PaidAhead::get(callOf(amount)).isNone();
 }
 
 void SpendCreditsProxy::spendCredits(mvc::Facade& core, int amount) {
-  std::multiset<int>& paidAhead = UserVO::getInstance().paidAhead;
-  if (const auto paid = paidAhead.find(amount); paid != paidAhead.end()) {
-    paidAhead.erase(paid);
+  if (const int payments = paidAhead(amount); payments > 0) {
+    PaidAhead::set(paymentsOf(amount), payments - 1);
     return core.sendNotification(N::SPEND_CREDITS_SUCCESS);
   }
   core.sendNotification(N::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
-  const stage::Ref<SpendCreditsProxy> paying = payingFor(core, amount);
+  const stage::Ref<SpendCreditsProxy> paying = payingFor(amount);
   if (!paying) return core.obtainProxy<SpendCreditsProxy>()->pay(amount);
-  // It went on in the launcher when the module was left.
-  if (paying->isAway()) paying->moveTo(core);
+  // It went on in the launcher when its module was left.
+  paying->underWay_[amount] = core.key();
+  if (paying->coreKey() != core.key()) paying->moveTo(core);
 }
 
 void SpendCreditsProxy::pay(int amount) {
-  underWay_.insert(amount);
-  send(stage::make<SpendCreditsRequest>(amount),
+  const auto call = stage::make<SpendCreditsRequest>(amount);
+  if (const stage::Value unanswered = PaidAhead::get(callOf(amount)); unanswered.isText())
+    call->setKey(unanswered.text());
+  else
+    PaidAhead::set(callOf(amount), call->key());
+  underWay_[amount] = coreKey();
+  send(call,
        {.onSuccess = {this, [this, amount](const APIRequest& answer) { onPaid(answer, amount); }},
         .error = QMError("Error spending credits"),
         .popupText = PopupConsts::SPEND_CREDITS_ERROR,
         .retryText = PopupConsts::SPEND_CREDITS_ERROR,
-        .onFailure = {this, [this, amount] { underWay_.erase(amount); }}});
+        .onFailure = {this, [this, amount](const APIRequest& request) { onFailure(request, amount); }}});
 }
 
 void SpendCreditsProxy::onPaid(const APIRequest& answer, int amount) {
-  underWay_.erase(amount);
+  const bool isAwaited = underWay_.extract(amount).mapped() == coreKey();
+  PaidAhead::set(callOf(amount), nullptr);
+  if (!isAwaited) PaidAhead::set(paymentsOf(amount), paidAhead(amount) + 1);
   sendNotification(N::HIDE_SAVING_POPUP);
   if (!answer.isInBalance()) sendNotification(N::DECREMENT_CREDITS_DISPLAY, amount);
-  if (isAway())
-    UserVO::getInstance().paidAhead.insert(amount);
-  else
-    sendNotification(N::SPEND_CREDITS_SUCCESS);
+  if (isAwaited) sendNotification(N::SPEND_CREDITS_SUCCESS);
+}
+
+void SpendCreditsProxy::onFailure(const APIRequest& request, int amount) {
+  underWay_.erase(amount);
+  if (!OpenCalls::getInstance().isOpen(request)) PaidAhead::set(callOf(amount), nullptr);
 }
 
 }  // namespace common

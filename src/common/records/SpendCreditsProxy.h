@@ -1,13 +1,14 @@
 #pragma once
 
-#include <set>
+#include <map>
 
 #include "common/records/requests/APIProxy.h"
 
 namespace common {
 
-// Pays with the student's credits. The student may close the waiting popup or leave the module meanwhile, and
-// pays once all the same.
+// Pays with the student's credits. The student may close the waiting popup, leave the module, sign out or
+// close the app meanwhile, and pays once all the same: what was paid and not begun waits for the next thing
+// of that price.
 class SpendCreditsProxy : public APIProxy {
  public:
   static constexpr const char* NAME = "SpendCreditsProxy";
@@ -16,16 +17,22 @@ class SpendCreditsProxy : public APIProxy {
 
   // SPEND_CREDITS_SUCCESS tells that it is paid. The shown credits go down when the server has accepted.
   static void spendCredits(mvc::Facade& core, int amount);
-  // Whether such a payment of this core is under way, or made ahead: the student has agreed to it already.
-  static bool isAgreed(const mvc::Facade& core, int amount);
+  // Whether such a payment is under way, or made ahead: the student has agreed to it already.
+  static bool isAgreed(int amount);
+  // Also when nobody knows whether the credits that are missing were paid for it.
+  static bool canPay(int amount);
+  // How many such payments have led to nothing yet.
+  static int paidAhead(int amount);
 
  private:
   // None when nothing is under way.
-  static stage::Ref<SpendCreditsProxy> payingFor(const mvc::Facade& core, int amount);
+  static stage::Ref<SpendCreditsProxy> payingFor(int amount);
   void pay(int amount);
   void onPaid(const APIRequest& answer, int amount);
+  void onFailure(const APIRequest& request, int amount);
 
-  std::set<int> underWay_;
+  // By amount, the core that waits for it.
+  std::map<int, std::string> underWay_;
 };
 
 }  // namespace common

@@ -25,7 +25,6 @@ void UserVO::resetVO() {
   shortName_.clear();
   lang_.clear();
   credits_ = points_ = UNSET;
-  paidAhead.clear();
   questUser = false;
   accountType.clear();
   hasNotBeenPopulatedYet_ = true;

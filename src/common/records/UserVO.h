@@ -1,6 +1,5 @@
 #pragma once
 
-#include <set>
 #include <string>
 
 #include "common/tools/Singleton.h"
@@ -42,10 +41,6 @@ class UserVO : public Singleton<UserVO> {
 
   // For error reports.
   stage::Value getSession() const;
-
-  // Prices that were paid for what never began, as its module was left before the answer came. The next thing
-  // of that price is paid for.
-  std::multiset<int> paidAhead;
 
   bool questUser = false;
   std::string accountType;

@@ -1,5 +1,6 @@
 #include "common/tools/EncryptedStorageTool.h"
 
+#include "common/tools/QMJson.h"
 #include "common/tools/QMLogger.h"
 #include "stage/files/EncryptedStore.h"
 
@@ -22,10 +23,24 @@ std::string EncryptedStorageTool::retrieveJSON(const std::string& key) {
   return entries ? entries->get(key).value_or("") : "";
 }
 
+stage::Value EncryptedStorageTool::retrieveValue(const std::string& key) {
+  const std::string text = retrieveJSON(key);
+  try {
+    return text.empty() ? stage::Value() : QMJson::parse(text);
+  } catch (const stage::JsonError&) {
+    QMLogger::error(QMError("What is stored can't be read"), stage::Record{{"key", key}});
+    return {};
+  }
+}
+
 void EncryptedStorageTool::storeJSON(const std::string& key, const std::string& json) {
   stage::EncryptedStore* const entries = store();
-  if (entries && !entries->set(key, json))
-    QMLogger::error(QMError("Could not write to the encrypted store"), stage::Record{{"key", key}});
+  if (!entries) return;
+  entries->set(key, json, [key](const std::string& error) {
+    if (!error.empty())
+      QMLogger::error(QMError("Could not write to the encrypted store"),
+                      stage::Record{{"key", key}, {"reason", error}});
+  });
 }
 
 }  // namespace common

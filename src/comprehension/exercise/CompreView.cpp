@@ -2,10 +2,11 @@
 
 #include <cmath>
 
+#include "common/questions/HintedInputText.h"
 #include "common/records/questions/CompreModuleVO.h"
-#include "common/widgets/text/FteInputTextComponent.h"
 #include "common/widgets/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
+#include "stage/input/Keys.h"
 
 namespace comprehension {
 
@@ -25,16 +26,6 @@ bool isFieldOrWord(const stage::DisplayObject* object) {
   return object;
 }
 
-common::FteInputTextComponent* findFreeField(const stage::Container& place) {
-  for (int i = 0; i < place.childCount(); ++i) {
-    auto* field = dynamic_cast<common::FteInputTextComponent*>(place.childAt(i));
-    if (field && !field->userInputted()) return field;
-    const auto* inner = field ? nullptr : dynamic_cast<const stage::Container*>(place.childAt(i));
-    if (auto* found = inner ? findFreeField(*inner) : nullptr) return found;
-  }
-  return nullptr;
-}
-
 }  // namespace
 
 void CompreView::setup() {
@@ -49,10 +40,10 @@ void CompreView::setup() {
   componentsAr.push_back(ui_);
   questions().addChild(ui_);
   questions().addEventListener(QuestionManager::EVENT_SELECT_QUESTION, this, &CompreView::awaitTyping);
-  awaitTyping();
 
   showPreface(exercise.extract.get("preface"));
   enable();
+  awaitTyping();
 }
 
 void CompreView::showPreface(const stage::Value& preface) {
@@ -88,10 +79,60 @@ void CompreView::disable() {
   QMView::disable();
 }
 
-void CompreView::awaitTyping() {
+const QuestionComponent* CompreView::openQuestion() const {
   const QuestionComponent* question = questions().getCurQuestion();
-  if (!question || question->state() != QuestionComponent::State::UNATTEMPTED) return;
-  if (auto* field = findFreeField(*question)) typeInto(field);
+  return question && question->state() == QuestionComponent::State::UNATTEMPTED ? question : nullptr;
+}
+
+void CompreView::awaitTyping() {
+  const QuestionComponent* question = openQuestion();
+  Field* field = question ? AnswerFields(*question).nextEmpty(nullptr) : nullptr;
+  if (field) typeOnIn(*field);
+}
+
+void CompreView::typeOnIn(Field& field) {
+  if (isKeyboardOpen_) return field.tabbedTo();
+  typeInto(&field);
+  if (playingOnComputer() && field.enabled()) field.selected();
+}
+
+AnswerFields::Field* CompreView::currentGap() const {
+  auto* field = dynamic_cast<common::HintedInputText*>(curInputTextComponent());
+  return field && field->isForLetter() && field->enabled() ? field : nullptr;
+}
+
+void CompreView::appendCharacterToCurInputTextComponent(const std::string& charToBeAppended) {
+  if (container_->showingTop()) return;
+  Field* gap = currentGap();
+  if (std::exchange(isFieldTapped_, false) && gap && charToBeAppended != " ") gap->deleteText();
+  QMView::appendCharacterToCurInputTextComponent(charToBeAppended);
+  const QuestionComponent* question = openQuestion();
+  if (!gap || !question || AnswerFields::isEmpty(*gap)) return;
+  if (Field* next = AnswerFields(*question).nextEmpty(gap)) return typeOnIn(*next);
+  hideKeyboard();
+}
+
+void CompreView::deleteLastCharacterFromCurInputTextComponent() {
+  if (container_->showingTop()) return;
+  const Field* gap = currentGap();
+  const QuestionComponent* question = openQuestion();
+  if (gap && question && AnswerFields::isEmpty(*gap))
+    if (Field* before = AnswerFields(*question).before(gap)) typeOnIn(*before);
+  isFieldTapped_ = false;
+  QMView::deleteLastCharacterFromCurInputTextComponent();
+}
+
+void CompreView::defaultKeyboardReturnFunc() {
+  const auto* field = dynamic_cast<const Field*>(curInputTextComponent());
+  const QuestionComponent* question = openQuestion();
+  Field* next = question ? AnswerFields(*question).nextEmpty(field) : nullptr;
+  if (next && next != field) return typeOnIn(*next);
+  hideKeyboard();
+}
+
+void CompreView::closingKeyboard() {
+  isKeyboardOpen_ = false;
+  QMView::closingKeyboard();
 }
 
 void CompreView::onWordTapped(const common::CustomEvent& event) {
@@ -105,13 +146,19 @@ void CompreView::onClick(const PointerEvent& event) {
 }
 
 void CompreView::onInputTextSelected(const common::InputTextEvent& event) {
+  auto* field = dynamic_cast<Field*>(event.inputTextMC());
+  const bool isTabbedTo = playingOnComputer() && isKeyDown(stage::keys::TAB);
+  if (field && isTabbedTo && !isKeyboardOpen_) return typeOnIn(*field);
+  isKeyboardOpen_ = true;
+  isFieldTapped_ = true;
   ui_->toggleNavigation(false, false, false);
   QMView::onInputTextSelected(event);
 }
 
 void CompreView::onInputTextDeselected(const common::InputTextEvent& event) {
   QMView::onInputTextDeselected(event);
-  awaitTyping();
+  auto* left = dynamic_cast<Field*>(event.inputTextMC());
+  if (left && openQuestion()) typeOnIn(*left);
 }
 
 }  // namespace comprehension

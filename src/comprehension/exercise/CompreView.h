@@ -3,6 +3,7 @@
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "common/tools/events/CustomEvent.h"
 #include "common/widgets/QMView.h"
+#include "comprehension/exercise/AnswerFields.h"
 #include "comprehension/exercise/ComprehensionExerciseContainer.h"
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
 #include "stage/input/PointerEvent.h"
@@ -33,15 +34,33 @@ class CompreView : public common::QMView {
   void enable() override;
   void disable() override;
 
+  // Nothing is typed while the reading text covers the questions. A gap for one letter hands on to the next
+  // one as soon as it is filled; after the last the keyboard goes.
+  void appendCharacterToCurInputTextComponent(const std::string& charToBeAppended) override;
+  // In an empty gap, the letter of the one before it.
+  void deleteLastCharacterFromCurInputTextComponent() override;
+  void closingKeyboard() override;
+
  protected:
+  // The Tab key brings no keyboard on the screen, which would cover the Mark button.
   void onInputTextSelected(const common::InputTextEvent& event) override;
+  // Who taps a word to hear it goes on in the same field.
   void onInputTextDeselected(const common::InputTextEvent& event) override;
-  void defaultKeyboardReturnFunc() override { hideKeyboard(); }
+  // On to the next empty field, if there is another one.
+  void defaultKeyboardReturnFunc() override;
 
  private:
+  using Field = AnswerFields::Field;
+
   void showPreface(const stage::Value& preface);
-  // What is typed before a field is tapped goes into the first one that nobody has typed into.
+  // None when it was marked.
+  const QuestionComponent* openQuestion() const;
+  // Who types at once needs no tap.
   void awaitTyping();
+  // As if it were tapped, but the keyboard on the screen only stays as it is.
+  void typeOnIn(Field& field);
+  // The current field, if it is for one letter.
+  Field* currentGap() const;
   void onWordTapped(const common::CustomEvent& event);
   // A tap beside the fields puts the keyboard away, which covers the Mark button. A drag slides the screen.
   void onPress(const stage::PointerEvent& event) { pressedAt_ = event.stagePoint(); }
@@ -50,6 +69,9 @@ class CompreView : public common::QMView {
   stage::Ref<ComprehensionExerciseContainer> container_;
   stage::Ref<ComprehensionExerciseUI> ui_;
   stage::Point pressedAt_;
+  bool isKeyboardOpen_ = false;
+  // Nothing was typed since: a letter that stands in the field is typed anew.
+  bool isFieldTapped_ = false;
 };
 
 }  // namespace comprehension

@@ -269,8 +269,9 @@ bool QuestionComponent::isHandedIn() const {
 
 void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
   if (isHandedIn()) return;
-  if (common::ActionElementValue* action = modifySentence_->activeAction())
-    common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
+  common::ActionElementValue* action = modifySentence_->activeAction();
+  if (!action) return modifySentence_->pointToActions();
+  common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
   common::Action::applyUserActions(question_->body);
   body_->redrawText();
 }

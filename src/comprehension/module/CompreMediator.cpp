@@ -96,6 +96,9 @@ void CompreMediator::followScreen() {
   hear(UI::EVENT_REVIEW_RESPONSE, [this] { review(false); });
   hear(UI::EVENT_RESULTS, [this] {
     areResultsWanted_ = true;
+    // Its popup may have been cancelled.
+    if (!isReportSent_ && !exercise().isPreview)
+      sendNotification(F::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
     goToResults();
   });
 

@@ -59,6 +59,8 @@ void CustomSpellingModuleMediator::openPopups() {
 
 template <class Mediator>
 void CustomSpellingModuleMediator::registerPopup(common::QMView* popup) {
+  // It would lie over the popup.
+  sendNotification(F::KEYBOARD_HIDE);
   sendNotification(F::SCREEN_COVERED, true);
   replaceMediator(stage::make<Mediator>(popup));
 }

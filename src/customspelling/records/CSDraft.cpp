@@ -14,16 +14,6 @@ namespace {
 
 std::string storeKey() { return "list of " + common::UserVO::getInstance().schoolAndId(); }
 
-// None when there is none.
-stage::Value read() {
-  const std::string text = EncryptedStorageTool::retrieveJSON(storeKey());
-  try {
-    return text.empty() ? stage::Value() : QMJson::parse(text);
-  } catch (const stage::JsonError&) {
-    return {};
-  }
-}
-
 }  // namespace
 
 void CSDraft::keep(const CSListObject& list) {
@@ -38,7 +28,7 @@ void CSDraft::forget(const CSListObject& list) {
 stage::Ref<CSListObject> CSDraft::resume() {
   const stage::Ref<CSListObject> list = CSListObject::generateEmptyList();
   if (CSModuleVO::getInstance().isCreatingList) return list;
-  const stage::Value draft = read();
+  const stage::Value draft = EncryptedStorageTool::retrieveValue(storeKey());
   if (draft.has("name")) list->setName(draft.get("name").text());
   for (const stage::Value& word : draft.get("words").items()) list->addWord(word.text());
   return list;

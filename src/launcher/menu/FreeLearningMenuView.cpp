@@ -207,6 +207,10 @@ void FreeLearningMenuView::onMenuBackBtn() {
   if (spellingListPopupView_) return spellingListPopupView_->closePopupFromOutside();
   if (spellingLaunchPopup_) return onQuitSpellingLaunchPopup();
   if (isInRootMenu()) return;
+  if (nextNode_) {
+    nextNode_ = record().curNode;
+    return;
+  }
   // A list also shows what is in its folders, so that a deeper one was opened from the folder above its
   // parent.
   DataMenuNode* parent = record().curNode->parent();

@@ -30,7 +30,8 @@ class FreeLearningMenuView : public common::QMView {
   // The root of FreeLearningMenuVO must be there.
   void setupMe();
 
-  bool isInRootMenu() const { return record().curNode->isRoot(); }
+  // Not while it closes for what was chosen there.
+  bool isInRootMenu() const { return record().curNode->isRoot() && !nextNode_; }
   // Closes the popup that is open, or goes one step back. Does nothing in the root menu.
   void onMenuBackBtn();
   void showSpellingListPopupView(common::MenuSpellingListObject* list);

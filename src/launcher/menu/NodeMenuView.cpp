@@ -23,7 +23,7 @@ void NodeMenuView::created() {
 }
 
 void NodeMenuView::animateMe() {
-  if (isWaitingForData_ && node_->isPopulated()) {
+  if (isWaitingForData_ && node_->isShowable()) {
     isWaitingForData_ = false;
     clearSpinners();
     populateView();

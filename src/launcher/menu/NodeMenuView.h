@@ -8,7 +8,7 @@
 namespace launcher {
 
 // Base of all that shows a node of the learning menu. The menu's screen owns one at a time, and tells it to
-// go by closeView(). It is built at once, fills itself in the first frame in which the node is populated, and
+// go by closeView(). It is built at once, fills itself in the first frame in which the node can be shown, and
 // is enabled in both states. It doesn't ask for the node's data; its owner has done so.
 class NodeMenuView : public common::QMComponent {
  public:

@@ -65,6 +65,8 @@ void ShopUIManager::createItemInfo() {
   itemInfo_->setupShopItemInfoComponent(pictures(), itemManagerScaledXPos_ - 2 * margin);
   itemInfo_->setPosition({margin, getStageHeight() - itemInfo_->height() - margin});
   addComponent(itemInfo_);
+  // Also while the shop waits, or its buttons would look as if they could be pressed.
+  itemInfo_->enableMe();
 }
 
 void ShopUIManager::fadeOutItemInfo(double seconds) {

@@ -21,6 +21,13 @@ const std::vector<common::FontSizeObject> FONT_SIZES = {{4, 30},  {8, 25},  {12,
                                                         {16, 18}, {20, 15}, {30, 12}};
 // Of the font size
 constexpr double MARGIN_OF_WORD = 0.3;
+constexpr double READABLE_SIZE = 20;
+
+double fittingSize(const std::string& word, double fontSize, double unscaledWidth) {
+  const double width =
+      stage::TextLine::widthOf(word, {.font = common::FontConsts::CFF_ORVANT_SWISS_BOLD, .size = fontSize});
+  return fontSize * std::min(1.0, unscaledWidth / (width + fontSize * MARGIN_OF_WORD));
+}
 
 }  // namespace
 
@@ -155,11 +162,15 @@ int SpellingShell::longest(std::string SpellingQuestionObject::*text) const {
 }
 
 int SpellingShell::fittingTextSize(double fontSize, double unscaledWidth) const {
-  const stage::TextFormat format{.font = common::FontConsts::CFF_ORVANT_SWISS_BOLD, .size = fontSize};
-  double widest = 0;
+  double smallest = fontSize;
   for (const SpellingQuestionObject& question : questionsArray)
-    widest = std::max(widest, stage::TextLine::widthOf(question.word, format) + fontSize * MARGIN_OF_WORD);
-  return static_cast<int>(fontSize * std::min(1.0, unscaledWidth / widest));
+    smallest = std::min(smallest, fittingSize(question.word, fontSize, unscaledWidth));
+  return static_cast<int>(smallest);
+}
+
+int SpellingShell::fittingTextSize(const std::string& word, double fontSize, double unscaledWidth) const {
+  const double size = std::max<double>(fittingTextSize(fontSize, unscaledWidth), READABLE_SIZE);
+  return static_cast<int>(fittingSize(word, size, unscaledWidth));
 }
 
 bool SpellingShell::isSameWord(const std::string& a, const std::string& b) {

@@ -74,6 +74,9 @@ class SpellingShell : public SpellingExerciseShell {
   int getLongestSentence() const;
   // The font size, or so much smaller that every word of the list fits into that width in one line.
   int fittingTextSize(double fontSize, double unscaledWidth) const;
+  // The same for one of the words. Where the longest would make them all too small to read, only the long
+  // ones are smaller.
+  int fittingTextSize(const std::string& word, double fontSize, double unscaledWidth) const;
   static bool isSameWord(const std::string& a, const std::string& b);
   // The text, and the words that are asked. In a report of responses only, questions are not named.
   void buildReportHeader(const std::string& additionalText, bool responseOnly = false);

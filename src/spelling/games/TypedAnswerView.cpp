@@ -1,6 +1,14 @@
 #include "spelling/games/TypedAnswerView.h"
 
+#include "stage/time/Clock.h"
+
 namespace spelling {
+
+namespace {
+
+constexpr double LATEST_SECOND_PRESS = 500;
+
+}  // namespace
 
 void TypedAnswerView::setInputLine(const stage::Ref<common::FteInputTextComponent>& line,
                                    const char* returnLabel) {
@@ -10,6 +18,7 @@ void TypedAnswerView::setInputLine(const stage::Ref<common::FteInputTextComponen
 
 void TypedAnswerView::setPhase(Phase phase) {
   phase_ = phase;
+  phaseStart_ = stage::Clock::instance().now();
   if (isRunning()) applyPhase();
 }
 
@@ -39,7 +48,11 @@ void TypedAnswerView::deleteLastCharacterFromCurInputTextComponent() {
 }
 
 void TypedAnswerView::defaultKeyboardReturnFunc() {
-  if (phase_ == Phase::MARKED) return continueExercise();
+  if (phase_ == Phase::MARKED) {
+    // Whoever presses twice hasn't seen yet what was right.
+    if (stage::Clock::instance().now() - phaseStart_ > LATEST_SECOND_PRESS) continueExercise();
+    return;
+  }
   if (phase_ != Phase::TYPING) return;
   const std::string answer = inputLine_->text();
   if (answer.empty()) return;

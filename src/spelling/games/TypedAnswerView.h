@@ -44,6 +44,7 @@ class TypedAnswerView : public SpellingShell {
  private:
   stage::Ref<common::FteInputTextComponent> inputLine_;
   Phase phase_ = Phase::WAITING;
+  double phaseStart_ = 0;
 };
 
 }  // namespace spelling

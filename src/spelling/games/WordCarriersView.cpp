@@ -29,8 +29,7 @@ void WordCarriersView::onPress(const stage::PointerEvent& event) {
   WordCarrierComponent& carrier = **nearest;
   if (carrier.locked()) return;
   // No other one hides what it shows now.
-  contentStage()->placeAbove(&carrier, carriers_.back());
-  std::rotate(carriers_.rbegin(), nearest, std::next(nearest));
+  bringToFront(carrier);
   if (isWanted(carrier.word())) {
     carrier.right();
     updateScore();
@@ -39,7 +38,22 @@ void WordCarriersView::onPress(const stage::PointerEvent& event) {
     carrier.wrong();
     hearWrong();
     defaultWrongAnswer(carrier.word());
+    afterPause(PAUSE, {this, &WordCarriersView::showWanted});
   }
+}
+
+void WordCarriersView::bringToFront(WordCarrierComponent& carrier) {
+  contentStage()->placeAbove(&carrier, carriers_.back());
+  const auto place = std::find(carriers_.begin(), carriers_.end(), &carrier);
+  std::rotate(place, std::next(place), carriers_.end());
+}
+
+// What is looked for doesn't stay behind a wrong one.
+void WordCarriersView::showWanted() {
+  const auto wanted = std::find_if(carriers_.rbegin(), carriers_.rend(), [this](const auto& carrier) {
+    return !carrier->locked() && isWanted(carrier->word());
+  });
+  if (wanted != carriers_.rend()) bringToFront(**wanted);
 }
 
 void WordCarriersView::onRightChoice() {

@@ -27,6 +27,8 @@ class WordCarriersView : public SpellingShell {
 
  private:
   void onPress(const stage::PointerEvent& event);
+  void bringToFront(WordCarrierComponent& carrier);
+  void showWanted();
 
   // The last one is on top.
   std::vector<stage::Ref<WordCarrierComponent>> carriers_;

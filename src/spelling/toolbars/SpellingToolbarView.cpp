@@ -73,9 +73,9 @@ void SpellingToolbarView::setupMe() {
       "question ", 468, 40,
       {.fontSize = 15, .maxWidth = 115, .fontColor = common::ColourConsts::SPELLING_TOOLBAR_PIRATE_BROWN});
   const common::TextSettings counter{
-      .fontSize = 19, .maxWidth = 27, .fontColor = CREAM, .alignment = common::QMAlignment::ALIGN_RIGHT};
-  correctText_ = createText("0", 228, 11, counter);
-  wrongText_ = createText("0", 284, 11, counter);
+      .fontSize = 19, .maxWidth = 35, .fontColor = CREAM, .alignment = common::QMAlignment::ALIGN_RIGHT};
+  correctText_ = createText("0", 220, 11, counter);
+  wrongText_ = createText("0", 276, 11, counter);
 
   addEventListener(ButtonComponent::CLICK, this, &SpellingToolbarView::onButtonClick);
   enable();

@@ -1,9 +1,7 @@
 #include "turtleknock/module/TurtleKnockControllers.h"
 
 #include "common/records/SpendCreditsProxy.h"
-#include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
-#include "mvc/Facade.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 #include "turtleknock/records/TurtleKnockUserDataVO.h"
@@ -15,9 +13,9 @@ using F = TurtleKnockModuleFacade;
 void TurtleKnockPayToPlayController::execute(const mvc::Notification&) {
   if (TurtleKnockModuleVO::getInstance().tokenBalance > 0)
     sendNotification(F::DEDUCT_A_TOKEN_THEN_START_LEVEL);
-  else if (common::SpendCreditsProxy::isAgreed(*facade(), TurtleKnockModuleVO::COST_OF_TOKENS))
+  else if (common::SpendCreditsProxy::isAgreed(TurtleKnockModuleVO::COST_OF_TOKENS))
     sendNotification(F::SPEND_CREDITS, TurtleKnockModuleVO::COST_OF_TOKENS);
-  else if (common::UserVO::getInstance().credits() >= TurtleKnockModuleVO::COST_OF_TOKENS)
+  else if (common::SpendCreditsProxy::canPay(TurtleKnockModuleVO::COST_OF_TOKENS))
     sendNotification(F::SHOW_QUERY_POPUP, TurtleKnockModuleVO::purchaseConfirmationMessage());
   else
     sendNotification(F::SHOW_ALERT_POPUP, common::PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT);

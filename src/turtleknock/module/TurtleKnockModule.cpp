@@ -67,7 +67,11 @@ void TurtleKnockModule::readStartData(const stage::Value& pageParameters) {
 }
 
 void TurtleKnockModule::startupDataProcessComplete() {
-  if (!TurtleKnockModuleVO::getInstance().levelTest) return ArcadeModule::startupDataProcessComplete();
+  TurtleKnockModuleVO& chosen = TurtleKnockModuleVO::getInstance();
+  if (!chosen.levelTest) {
+    chosen.resetVO();
+    return ArcadeModule::startupDataProcessComplete();
+  }
   createHolders();
   createGameView();
 }

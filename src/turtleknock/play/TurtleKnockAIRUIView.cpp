@@ -87,7 +87,8 @@ void TurtleKnockAIRUIView::scroll() {
   if (!isScrollingAllowed_ || !(isLeft || isRight)) return stopScrolling();
   if (isLeft ? deltaX_ >= 0 : deltaX_ <= 0) return;
   isScrolling_ = true;
-  sendUIEvent(UI::START_VARIABLE_SPEED_SCROLL, stage::Record{{"crosshairDeltaX", deltaX_}});
+  // The game measures in design units, whatever the screen.
+  sendUIEvent(UI::START_VARIABLE_SPEED_SCROLL, stage::Record{{"crosshairDeltaX", deltaX_ / scaleAmount()}});
 }
 
 void TurtleKnockAIRUIView::stopScrolling() {

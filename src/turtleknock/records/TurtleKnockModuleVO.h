@@ -6,8 +6,7 @@
 
 namespace turtleknock {
 
-// What is being played, and the attempts that are paid for. It lives in memory only, until the student leaves
-// the game.
+// What is being played, and the attempts that are paid for.
 class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
  public:
   static constexpr int NONE = -1;
@@ -17,6 +16,7 @@ class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
 
   explicit TurtleKnockModuleVO(Token) {}
 
+  // Nothing is chosen yet. The attempts are those that the student has left.
   void resetVO();
 
   // The question before a purchase.
@@ -26,6 +26,7 @@ class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
   int worldNum = NONE;
   int levelNum = NONE;
   int tokenBalance = 0;
+  void addTokens(int number);
 
   // A web page has one level tested, given as a level text. Nothing of it is saved.
   bool levelTest = false;

@@ -1,11 +1,12 @@
 #include "child/mash/Ledger.h"
 
-#include <numeric>
-
 #include "arcade/module/ArcadeModule.h"
 #include "common/frame/QMLauncher.h"
+#include "common/records/Outbox.h"
 #include "common/records/SharedMasterExerciseVO.h"
+#include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
+#include "common/tools/consts/ArcadeConsts.h"
 #include "common/tools/events/ExerciseEvent.h"
 #include "customspelling/records/CSModuleVO.h"
 #include "stage/values/Json.h"
@@ -18,6 +19,9 @@ using common::UserVO;
 using stage::Value;
 
 namespace {
+
+// Of a play, in all games.
+constexpr int PRICE = common::ArcadeConsts::PENPEN_COST_PER_PLAY;
 
 // One payment buys several rounds of the turtle game.
 bool isPaidFor(const std::string& module) {
@@ -42,6 +46,8 @@ Ledger::Account* Ledger::account() {
   const auto found = accounts_.find(UserVO::getInstance().id());
   return found == accounts_.end() ? nullptr : &found->second;
 }
+
+bool Ledger::mayLack() const { return schoolFails_ || !common::Outbox::getInstance().isEmpty(); }
 
 // Exercises of questions say nothing when their last question is marked.
 void Ledger::look() {
@@ -75,7 +81,7 @@ void Ledger::compare() {
 }
 
 void Ledger::compareBalance(const Value& school) {
-  if (mayLose_) return;
+  if (mayLack()) return;
   expect("credits", UserVO::getInstance().credits(), school.get("credits").toNumber());
   expect("points", UserVO::getInstance().points(), school.get("points").toNumber());
 }
@@ -85,8 +91,8 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
     return school.get(name).toNumber() - own.before.get(name).toNumber();
   };
   expect("finished exercises", double(own.exercises.size()), since("plays"));
-  const auto& ahead = UserVO::getInstance().paidAhead;
-  expect("credits for plays", std::accumulate(ahead.begin(), ahead.end(), own.paid), since("spent"));
+  const int ahead = common::SpendCreditsProxy::paidAhead(PRICE) * PRICE;
+  expect("credits for plays", own.paid + ahead, since("spent"));
   for (const auto& [id, list] : school.get("lists").members()) {
     const auto ended = own.ownExercises.find(id);
     const double played = ended == own.ownExercises.end() ? 0 : double(ended->second.size());
@@ -97,7 +103,7 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
 
 // In the menu of own lists.
 void Ledger::compareLists(const Value& school) {
-  if (mayLose_ || visit_.module() != "CustomSpellingModule" ||
+  if (mayLack() || visit_.module() != "CustomSpellingModule" ||
       !visit_.sees("CSListSelectComponent.CreateBtn") || visit_.sees("CSEditListView.SaveBtn"))
     return;
   const auto& shown = customspelling::CSModuleVO::getInstance().listMenuObjsVec;
@@ -110,7 +116,7 @@ void Ledger::compareLists(const Value& school) {
 void Ledger::compareProgress(const Value& school) {
   const auto* launcher = dynamic_cast<const common::QMLauncher*>(visit_.runtime().stage().childAt(0));
   const auto* game = launcher ? dynamic_cast<const ArcadeModule*>(launcher->curModule()) : nullptr;
-  if (mayLose_ || !game || game->uiView() || !game->userData() || !game->userData()->isLoaded()) return;
+  if (mayLack() || !game || game->uiView() || !game->userData() || !game->userData()->isLoaded()) return;
   const std::string& stored = school.get("records").get(game->userData()->key()).text();
   const Value saved = stored.empty() ? Value::record() : stage::json::parse(stored);
   const Value shown = stage::json::parse(game->userData()->encode().get("data").text());
@@ -119,7 +125,7 @@ void Ledger::compareProgress(const Value& school) {
 }
 
 void Ledger::expect(const std::string& what, double here, double atSchool) {
-  if (here == atSchool || (mayLose_ && here > atSchool) || !fault_.empty()) return;
+  if (here == atSchool || (mayLack() && here > atSchool) || !fault_.empty()) return;
   fault_ = account()->login + " has " + stage::numberText(here) + " " + what + ", and " +
            stage::numberText(atSchool) + " at school.";
 }

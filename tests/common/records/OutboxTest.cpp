@@ -39,22 +39,6 @@ class OutboxTest : public AtSchool {
   void saveProgress(const char* data) {
     core->sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", data}});
   }
-  void signOut() {
-    core->sendNotification(F::CLEAR_ALL_PROXIES);
-    UserVO::getInstance().resetVO();
-    network.forgetCookies();
-  }
-  // The window is closed at this moment, and the app opened again.
-  void restartApp() {
-    signOut();
-    mvc::Facade::removeCore("TestCore");
-    core = nullptr;
-    Singletons::reset();
-    FlashVarsVO::getInstance().populateVO({.playingOnComputer = true, .appPath = cache.path()});
-    core = mvc::Facade::getInstance<QMFacade>("TestCore");
-    pass(1000);
-    goOnline();
-  }
   void sendWaiting() {
     OutboxProxy::sendWaiting(*core);
     EXPECT_TRUE(await([] { return RunningProxiesVO::getInstance().proxies().empty(); }));

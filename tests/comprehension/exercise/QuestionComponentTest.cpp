@@ -26,9 +26,10 @@ class QuestionComponentTest : public common::TaskTest {
       if (item->id() == id) return tap(item->radioButton());
     FAIL() << "there is no such choice";
   }
+  // Small fingers tap a little above the button.
   void openPopup() {
     for (const auto* button : all<common::ButtonComponent>(*page))
-      if (button->name() == "questionBtn") return tap(*button);
+      if (button->name() == "questionBtn") return tap(*button, {8, -7});
   }
   std::string text() {
     std::string text;

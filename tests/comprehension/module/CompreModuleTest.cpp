@@ -3,16 +3,39 @@
 #include "common/ModuleAtSchool.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/text/FteInputTextComponent.h"
+#include "comprehension/exercise/ComprehensionExerciseUI.h"
 #include "comprehension/module/CompreModuleFacade.h"
+#include "stage/input/Keys.h"
 
 namespace comprehension {
 namespace {
 
+using testing::ElementsAre;
 using F = CompreModuleFacade;
 
 class CompreModuleTest : public common::ModuleAtSchool<CompreModule> {
  protected:
-  CompreModuleTest() : ModuleAtSchool(F::KEY, {F::EXIT_MODULE, F::SHOW_ERROR_POPUP, F::SHOW_QUERY_POPUP}) {}
+  CompreModuleTest()
+      : ModuleAtSchool(F::KEY, {F::EXIT_MODULE, F::SHOW_ERROR_POPUP, F::SHOW_QUERY_POPUP,
+                                F::SHOW_SAVING_POPUP, F::KEYBOARD_SHOW}) {}
+
+  void openWorksheet(const char* id) {
+    open({{"resourceId", id}, {"host", school->address() + "/fire/v1"}});
+    ASSERT_TRUE(await([&] { return sees("CompreExitButton"); }));
+    user.wait(1000);
+  }
+  void goToQuestions() {
+    user.click("CompreShowQuestionButton");
+    user.wait(1500);
+  }
+  std::vector<common::FteInputTextComponent*> fields() {
+    return driver::shown<common::FteInputTextComponent>(runtime.stage());
+  }
+  std::vector<std::string> typed() {
+    std::vector<std::string> texts;
+    for (const auto* field : fields()) texts.push_back(field->text());
+    return texts;
+  }
 };
 
 TEST_F(CompreModuleTest, AloneItOpensATextWithoutAPicture) {
@@ -23,23 +46,65 @@ TEST_F(CompreModuleTest, AloneItOpensATextWithoutAPicture) {
 }
 
 TEST_F(CompreModuleTest, WhoTypesAtOnceNeedsNoTap) {
-  open({{"resourceId", "801"}, {"host", school->address() + "/fire/v1"}});
-  ASSERT_TRUE(await([&] { return sees("CompreExitButton"); }));
-  user.wait(1000);
+  openWorksheet("801");
   user.type("cow");
-  const auto fields = driver::shown<common::FteInputTextComponent>(runtime.stage());
-  ASSERT_FALSE(fields.empty());
-  EXPECT_EQ(fields.front()->text(), "cow");
+  EXPECT_THAT(typed(), ElementsAre("cow"));
+}
+
+TEST_F(CompreModuleTest, AGapForALetterHandsOnToTheNextAndTakesBackWhatWasWrong) {
+  openWorksheet("708");
+  user.type("x");
+  EXPECT_THAT(typed(), ElementsAre("", "")) << "the text covers the gaps";
+  goToQuestions();
+  user.type("ab");
+  EXPECT_THAT(typed(), ElementsAre("a", "b"));
+  user.key(stage::keys::BACKSPACE);
+  user.key(stage::keys::BACKSPACE);
+  EXPECT_THAT(typed(), ElementsAre("", ""));
+  user.type("cde");
+  EXPECT_THAT(typed(), ElementsAre("c", "d"));
+  user.click(fields().front()->toStage({5, 5}));
+  user.wait(1000);
+  user.type("f");
+  EXPECT_THAT(typed(), ElementsAre("f", "d"));
+}
+
+TEST_F(CompreModuleTest, ReturnAndTabLeadToTheNextWordAndCoverNothing) {
+  openWorksheet("704");
+  user.type("boxes");
+  user.key(stage::keys::RETURN);
+  user.type("babies");
+  user.key(stage::keys::TAB);
+  user.type("mice");
+  EXPECT_THAT(typed(), ElementsAre("boxes", "babies", "mice"));
+  EXPECT_THAT(asked, testing::Not(testing::Contains(F::KEYBOARD_SHOW)));
+}
+
+TEST_F(CompreModuleTest, ATapBesideTheFieldLeavesTypingWhereItWas) {
+  openWorksheet("704");
+  user.type("bo");
+  user.click({640, 40});
+  EXPECT_TRUE(fields().front()->isSelected());
+  user.type("xes");
+  EXPECT_THAT(typed(), ElementsAre("boxes", "baby", "mouse"));
 }
 
 TEST_F(CompreModuleTest, OnlyWhatIsNotSavedIsAskedAboutAtTheExit) {
   open({{"resourceId", "601"}, {"host", school->address() + "/fire/v1"}});
   ASSERT_TRUE(await([&] { return sees("CompreExitButton"); }));
   touch("CompreExitButton");
-  EXPECT_THAT(asked, testing::ElementsAre(F::SHOW_QUERY_POPUP));
+  EXPECT_THAT(asked, ElementsAre(F::SHOW_QUERY_POPUP));
   mvc::Facade::core(F::KEY)->sendNotification(F::EXERCISE_SEND_REPORT_SUCCESS);
   touch("CompreExitButton");
-  EXPECT_THAT(asked, testing::ElementsAre(F::SHOW_QUERY_POPUP, F::EXIT_MODULE));
+  EXPECT_THAT(asked, ElementsAre(F::SHOW_QUERY_POPUP, F::EXIT_MODULE));
+}
+
+TEST_F(CompreModuleTest, WhoWantsResultsBeforeTheyAreSavedSeesThatItTakesTime) {
+  openWorksheet("801");
+  driver::shown<ComprehensionExerciseUI>(runtime.stage())
+      .front()
+      ->dispatchEvent(stage::Event(ComprehensionExerciseUI::EVENT_RESULTS, true));
+  EXPECT_THAT(asked, ElementsAre(F::SHOW_SAVING_POPUP));
 }
 
 }  // namespace

@@ -43,9 +43,12 @@ class FreeLearningMenuViewTest : public common::RunningApp {
     open();
   }
 
-  void select(const stage::Value& tag, int index = 0) {
+  void tap(const stage::Value& tag, int index = 0) {
     menu->dispatchEvent(common::CustomEvent(common::GestureMenu::EVENT_ITEM_SELECTED,
                                             stage::Record{{"tag", tag}, {"index", index}}));
+  }
+  void select(const stage::Value& tag, int index = 0) {
+    tap(tag, index);
     runtime.pass(CLOSING);
   }
   std::string backFrom(const stage::Value& tag) {
@@ -73,6 +76,16 @@ TEST_F(FreeLearningMenuViewTest, BackLeadsToWhatWasShownBefore) {
   EXPECT_EQ(backFrom(term), "Year 1") << "a list already shows what is in its folders";
   EXPECT_EQ(backFrom(stage::make<ViewAllNode>(term)), "Spelling");
   EXPECT_EQ(backFrom(spelling), "Year 1") << "the grid is forgotten";
+}
+
+TEST_F(FreeLearningMenuViewTest, BackWhileTheMainMenuClosesLeadsToItAgain) {
+  runtime.pass(1000);
+  tap(server->open({"Year 1"}));
+  runtime.pass(CLOSING / 4);
+  EXPECT_FALSE(menu->isInRootMenu()) << "back would ask whether to sign out";
+  menu->onMenuBackBtn();
+  runtime.pass(CLOSING);
+  EXPECT_TRUE(menu->isInRootMenu());
 }
 
 TEST_F(FreeLearningMenuViewTest, BackClosesThePopupAloneFirst) {

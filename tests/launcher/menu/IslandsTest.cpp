@@ -141,7 +141,13 @@ TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
       << "the row has moved by one; the neighbour is chosen where it is";
 
   swipe(MIDDLE, 150);
-  swipe(MIDDLE, 150);
+  user.moveTo(MIDDLE);
+  user.press();
+  user.wait(700);
+  user.moveTo({600, 400}, 700);
+  user.release();
+  user.wait(300);
+  EXPECT_EQ(told.size(), 1u) << "a slow finger moves the row too";
   user.click({1000, 400});
   EXPECT_THAT(told, ElementsAre("Writing", "Grammar")) << "the first island stays at the end of the row";
 

@@ -41,6 +41,22 @@ TEST_F(SpellingNodeLaunchViewTest, TabsShowTheirGamesAndAreRemembered) {
   EXPECT_EQ(closed, 1);
 }
 
+TEST_F(SpellingNodeLaunchViewTest, WhatIsKnownIsThereBeforeTheGames) {
+  DataMenuNode* unasked = list->parent()->childNodes()[1];
+  show<SpellingNodeLaunchView>(unasked);
+  const auto texts = all<common::FteTextComponent>();
+  EXPECT_TRUE(std::ranges::any_of(texts, [&](const auto* text) { return text->text() == unasked->title(); }));
+  EXPECT_EQ(all<common::SpinnerComponent>().size(), 1u);
+  clickTab(2);
+
+  unasked->requestNodeMenuData();
+  user.wait(100);
+  EXPECT_THAT(all<common::SpinnerComponent>(), IsEmpty());
+  EXPECT_EQ(recorded(), 2) << "chosen while the games were on their way";
+  user.click(FIRST_GAME);
+  EXPECT_THAT(told, ElementsAre("Word Builder 1"));
+}
+
 TEST_F(SpellingNodeLaunchViewTest, AListMayHaveFewerGroupsThanTabs) {
   const auto shortList = stage::make<SpellingListFolderNode>("9", "Short", list, menu->root, false, 500);
   shortList->populate(stage::List{

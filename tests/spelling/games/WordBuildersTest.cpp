@@ -26,6 +26,29 @@ TEST_F(WordBuilders, ALetterFitsEveryPlaceWhereTheWordHasIt) {
               testing::ContainsRegex("Asked for: add ; Response: [ad], [ad], \n"));
 }
 
+TEST_F(WordBuilders, APlaceCountsOnlyForALetterThatIsShown) {
+  begin(108, R"([{"word": "planet", "sentence": "It is a planet."}])");
+  user.wait(2500);
+  tapCard(user);
+  tapCard(user, false);
+  EXPECT_EQ(exercise.wrongCount, 0);
+  user.wait(1100);
+  tapCard(user, false);
+  EXPECT_EQ(exercise.wrongCount, 1);
+}
+
+TEST_F(WordBuilders, AKeyThatIsTappedTwiceOrHeldIsNoError) {
+  begin(109, WORDS);
+  user.type("aaa");
+  EXPECT_EQ(exercise.wrongCount, 0);
+  user.wait(800);
+  user.type("a");
+  EXPECT_EQ(exercise.wrongCount, 1);
+  user.type("dd");
+  EXPECT_EQ(exercise.wrongCount, 1);
+  EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith("Response: aa_, \n"));
+}
+
 TEST_F(WordBuilders, EachStatueTakesItsOwnLetterOnly) {
   begin(109, WORDS);
   user.type("d");

@@ -1,4 +1,5 @@
 #include "common/records/DownloadedAssetsVO.h"
+#include "common/records/FlashVarsVO.h"
 #include "common/records/SharedExerciseResultsVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "spelling/Lesson.h"
@@ -50,6 +51,20 @@ TEST_F(Lesson, TheListIsFittedToTheGame) {
   EXPECT_THAT(questionsOf(107), testing::AnyOf("hat: Bag:My bag. ", "Bag:My bag. hat: "));
   EXPECT_THAT(questionsOf(113),
               testing::AllOf(testing::HasSubstr("hat:hat "), testing::HasSubstr("Bag:My bag. ")));
+}
+
+TEST_F(Lesson, TheCountersHaveRoomForTwoDigitsOnEveryScreen) {
+  exercise.correctCount = exercise.wrongCount = 88;
+  for (const double scale : {0.948, 1.0, 1.1, 1.406, 1.5}) {
+    common::QMStaticVars::setScaleAmount(scale);
+    const auto toolbar = stage::make<SpellingToolbarView>();
+    toolbar->setFlashVarsVO(common::FlashVarsVO::getInstance());
+    toolbar->setupMe();
+    toolbar->updateToolbar();
+    for (const auto* text : driver::shown<common::FteTextComponent>(*toolbar))
+      EXPECT_FALSE(text->isCut()) << text->text() << " at " << scale;
+    toolbar->clearViewData();
+  }
 }
 
 TEST_F(Lesson, AnExerciseWithoutQuestionsOrGameIsLeft) {

@@ -8,16 +8,21 @@
 #include "common/tools/consts/ColourConsts.h"
 #include "common/tools/consts/KeyboardConsts.h"
 #include "common/widgets/SecondTap.h"
+#include "stage/input/TouchEvent.h"
 #include "stage/input/Touches.h"
 #include "stage/library/Library.h"
 
 namespace common {
+
+using stage::TouchEvent;
 
 namespace {
 
 constexpr int FONT_SIZE = 40;
 constexpr int ENTER_KEY_FONT_SIZE = 38;
 
+// Half of the gap between two keys.
+constexpr double KEY_REACH = 3;
 constexpr double LEFT_SHIFT_X = 10;
 constexpr double RIGHT_SHIFT_X = 940;
 constexpr double SHIFT_Y = 181;
@@ -100,6 +105,9 @@ constexpr KeyboardKeyObject KEYS[] = {
 };
 
 bool isSymbolKey(std::string_view id) { return id == ID_NUMBER1 || id == ID_NUMBER2; }
+bool types(const KeyboardKeyObject& key) {
+  return key.lowerCase && key.id != std::string_view(ID_ENTER) && !isSymbolKey(key.id);
+}
 
 }  // namespace
 
@@ -140,6 +148,10 @@ void KeyboardView::createKeys() {
       key->setText(
           record.lowerCase,
           {.fontSize = FONT_SIZE, .fontColor = isSymbolKey(record.id) ? ColourConsts::KEYBOARD_ALT_TEXT : 0});
+    // A tap between two keys counts for one of them.
+    const double reach = KEY_REACH * widthScaleAmount();
+    key->graphics().fillRectangle(
+        {-reach, -reach, key->skinWidth() + 2 * reach, key->skinHeight() + 2 * reach}, 0, 0);
     addComponent(key);
     keys_.push_back(key);
   }
@@ -205,6 +217,8 @@ void KeyboardView::onClosed() {
 void KeyboardView::enable() {
   QMView::enable();
   addEventListener(ButtonComponent::CLICK, this, &KeyboardView::onKeyClick);
+  addEventListener(TouchEvent::BEGIN, this, &KeyboardView::onTouchBegin);
+  addEventListener(TouchEvent::END, this, &KeyboardView::onTouchEnd);
   addEventListener(ShiftKeyComponent::ENTER_SINGLE_TAP_STATE, this, &KeyboardView::shiftOn);
   addEventListener(ShiftKeyComponent::ENTER_IDLE_STATE, this, &KeyboardView::shiftOff);
 }
@@ -212,6 +226,9 @@ void KeyboardView::enable() {
 void KeyboardView::disable() {
   QMView::disable();
   removeEventListener(ButtonComponent::CLICK, this, &KeyboardView::onKeyClick);
+  removeEventListener(TouchEvent::BEGIN, this, &KeyboardView::onTouchBegin);
+  removeEventListener(TouchEvent::END, this, &KeyboardView::onTouchEnd);
+  touched_.clear();
   removeEventListener(ShiftKeyComponent::ENTER_SINGLE_TAP_STATE, this, &KeyboardView::shiftOn);
   removeEventListener(ShiftKeyComponent::ENTER_IDLE_STATE, this, &KeyboardView::shiftOff);
 }
@@ -228,6 +245,15 @@ void KeyboardView::onKeyClick(const stage::Event& event) {
   if (id == ID_HIDE) return close();
   if (isSymbolKey(id)) return toggleSymbols();
   sendCustomEvent(APPEND_STRING, key.*layer_);
+}
+
+void KeyboardView::onTouchBegin(const TouchEvent& event) { touched_[event.touchId()] = event.target(); }
+
+void KeyboardView::onTouchEnd(const TouchEvent& event) {
+  const auto touched = touched_.extract(event.touchId());
+  if (touched.empty() || touched.mapped() == event.target()) return;
+  const auto key = std::find(keys_.begin(), keys_.end(), event.target());
+  if (key != keys_.end() && types(KEYS[key - keys_.begin()])) onKeyClick(event);
 }
 
 void KeyboardView::toggleSymbols() {

@@ -1,8 +1,14 @@
 #pragma once
 
+#include <map>
+
 #include "common/tools/events/IKeyboardView.h"
 #include "common/tools/objects/KeyboardKeyObject.h"
 #include "common/widgets/QMView.h"
+
+namespace stage {
+class TouchEvent;
+}
 
 namespace common {
 
@@ -47,6 +53,9 @@ class KeyboardView : public QMView, public IKeyboardView {
   void onClosed();
 
   void onKeyClick(const stage::Event& event);
+  // A finger that has slipped from its key types the one on which it is lifted.
+  void onTouchBegin(const stage::TouchEvent& event);
+  void onTouchEnd(const stage::TouchEvent& event);
   void toggleSymbols();
   void shiftOn();
   void shiftOff();
@@ -60,6 +69,8 @@ class KeyboardView : public QMView, public IKeyboardView {
   // Where the symbol keys lead back to.
   Layer caseLayer_ = &KeyboardKeyObject::lowerCase;
   stage::Ref<stage::Tween> slide_;
+  // Where each finger was put down.
+  std::map<int, const stage::EventDispatcher*> touched_;
 };
 
 }  // namespace common

@@ -17,6 +17,7 @@ class OpenCalls : public Singleton<OpenCalls> {
   void open(APIRequest& call);
   // The server has said yes, or no.
   void close(const APIRequest& call);
+  bool isOpen(const APIRequest& call) const;
 
  private:
   // By what the call says.

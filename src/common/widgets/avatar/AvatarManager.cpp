@@ -2,6 +2,7 @@
 
 #include "common/records/DownloadedAssetsVO.h"
 #include "stage/input/PointerEvent.h"
+#include "stage/time/Timers.h"
 
 namespace common {
 
@@ -9,6 +10,7 @@ namespace {
 
 // The middle of the figure, in design units.
 constexpr stage::Point SMOKE = {140, 205};
+constexpr double TIME_TO_RECOVER = 5000;
 
 }  // namespace
 
@@ -22,7 +24,7 @@ void AvatarManager::setupAvatarManager(SpriteRipper* spriteRipper, int avatarID,
   appearanceLoader_->addEventListener(AvatarAppearanceLoader::APPEARANCE_LOADED, this,
                                       &AvatarManager::onAppearanceLoaded);
   appearanceLoader_->addEventListener(AvatarAppearanceLoader::APPEARANCE_FAILED, this,
-                                      [this] { appearance_ = Appearance::MISSING; });
+                                      &AvatarManager::onAppearanceFailed);
   assetLoader_->addEventListener(AvatarAssetLoader::ALL_ASSETS_LOADED, this,
                                  &AvatarManager::addAllItemsToAvatar);
   createAvatar(rescaleAmount, showSilhouette, showShadow);
@@ -50,6 +52,18 @@ void AvatarManager::expectAppearance() {
 
 void AvatarManager::loadAppearanceFromServer() {
   expectAppearance();
+  appearanceLoader_->startLoad(avatarID_);
+}
+
+void AvatarManager::onAppearanceFailed() {
+  appearance_ = Appearance::MISSING;
+  stage::Timers::instance().callLater(TIME_TO_RECOVER, {this, &AvatarManager::askAgain});
+}
+
+// Else the silhouette would stay when the line is back. What was put on meanwhile goes on waiting.
+void AvatarManager::askAgain() {
+  if (appearance_ != Appearance::MISSING) return;
+  appearance_ = Appearance::EXPECTED;
   appearanceLoader_->startLoad(avatarID_);
 }
 

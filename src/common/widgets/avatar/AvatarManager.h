@@ -53,6 +53,8 @@ class AvatarManager : public QMComponent {
   enum class Appearance { MISSING, EXPECTED, LOADED };
 
   void createAvatar(double rescaleAmount, bool showSilhouette, bool showShadow);
+  void onAppearanceFailed();
+  void askAgain();
   void onAppearanceLoaded(const CustomEvent& event);
   void assembleAvatar(const Items& avatarMainItemObjsAr);
   void addAllItemsToAvatar();

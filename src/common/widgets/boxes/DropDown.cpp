@@ -12,7 +12,10 @@ namespace common {
 namespace {
 
 // In design units.
-constexpr int ROOM_BESIDE_TEXT = 30;
+constexpr int ROOM_BESIDE_TEXT = 52;
+constexpr int ROOM_BESIDE_ARROW = 8;
+// Of taps above and below the box.
+constexpr double REACH = 8;
 constexpr int ROOM_ABOVE_TEXT = 14;
 constexpr int ROOM_BETWEEN_ROWS = 20;
 constexpr int HIGHEST_LIST = 300;
@@ -42,9 +45,22 @@ void DropDown::setupDropDown(SpriteRipper* spriteRipper, DropDownElement* elemen
   box->setupButtonComponent(spriteRipper, StretchedArt::ripButton(spriteRipper, "DropDownVisibleSectionBG",
                                                                   size.width, size.height));
   box->addEventListener(ButtonComponent::CLICK, this, &DropDown::toggleList);
+  box->graphics().fillRectangle({0, -REACH * scaleAmount(), width(), height() + 2 * REACH * scaleAmount()}, 0,
+                                0);
   addComponent(box);
+  makeArrow();
   showLabel(IdAnswer::NONE);
   makeList();
+}
+
+void DropDown::makeArrow() {
+  static constexpr const char* ARROW = "DropDownArrow";
+  spriteRipper_->ripSprite(art(ARROW), ARROW, 1, 1, false);
+  arrow_ = stage::make<StaticSpriteComponent>();
+  arrow_->setupStaticSpriteComponent(spriteRipper_, ARROW);
+  arrow_->setPlace(width() - arrow_->width() - ROOM_BESIDE_ARROW * scaleAmount(),
+                   (height() - arrow_->height()) / 2);
+  addChild(arrow_);
 }
 
 void DropDown::makeList() {
@@ -80,6 +96,11 @@ void DropDown::showLabel(int id) {
   label_->setTakesInput(false);
   label_->setChildrenTakeInput(false);
   addComponent(label_);
+}
+
+void DropDown::showOption(const IElementAnswer& answer) {
+  arrow_->setVisible(false);
+  showLabel(answer.data().toInteger());
 }
 
 void DropDown::setRoom(double bottomLimit, stage::Container* container) {

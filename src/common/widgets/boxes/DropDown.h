@@ -30,7 +30,7 @@ class DropDown : public QMComponent {
   int currentlySelectionIndex() const { return selection_; }
   bool answered() const { return selection_ != IdAnswer::NONE; }
   // What a marked one shows; a question mark when there is no such option.
-  void showOption(const IElementAnswer& answer) { showLabel(answer.data().toInteger()); }
+  void showOption(const IElementAnswer& answer);
 
   // Of the box alone.
   double width() const override { return size_.width * scaleAmount(); }
@@ -42,6 +42,7 @@ class DropDown : public QMComponent {
   void disableMe() override;
 
  private:
+  void makeArrow();
   void makeList();
   void showLabel(int id);
   void toggleList() { list_->visible() ? close() : open(); }
@@ -55,6 +56,7 @@ class DropDown : public QMComponent {
   stage::Ref<DropDownElement> element_;
   int fontSize_ = 0;
   Size size_;
+  stage::Ref<StaticSpriteComponent> arrow_;
   stage::Ref<ListItem> label_;
   stage::Ref<StaticSpriteComponent> ground_;
   stage::Ref<ListComponent> list_;

@@ -15,6 +15,9 @@ namespace {
 // In design units.
 constexpr int SPACING = 5;
 constexpr double REACH_ABOVE_AND_BELOW = 10;
+// In a row the next choices stand beside it.
+constexpr double REACH_IN_ROW_X = 10;
+constexpr double REACH_IN_ROW_Y = 20;
 constexpr const char* RADIO_BUTTON = "RadioButton1";
 
 }  // namespace
@@ -52,9 +55,12 @@ void RadioGroupItemComponent::setup(SpriteRipper* spriteRipper, const ArrayEleme
 }
 
 void RadioGroupItemComponent::reachTo(double unscaledWidth) {
-  const double more = REACH_ABOVE_AND_BELOW * scaleAmount();
-  radioButton_->setTouchArea({-radioButton_->x(), -radioButton_->y() - more,
-                              std::max(width(), unscaledWidth * scaleAmount()), height() + 2 * more});
+  const bool isInRow = unscaledWidth == 0;
+  const double beside = isInRow ? REACH_IN_ROW_X * scaleAmount() : 0;
+  const double above = (isInRow ? REACH_IN_ROW_Y : REACH_ABOVE_AND_BELOW) * scaleAmount();
+  radioButton_->setTouchArea({-radioButton_->x() - beside, -radioButton_->y() - above,
+                              std::max(width(), unscaledWidth * scaleAmount()) + 2 * beside,
+                              height() + 2 * above});
 }
 
 void RadioGroupItemComponent::speak(stage::PointerEvent& event) {

@@ -14,7 +14,8 @@ class RadioGroupItemComponent : public HBox {
   RadioGroupItemComponent();
 
   void setup(SpriteRipper* spriteRipper, const ArrayElementValue& value, double unscaledMaxWidth);
-  // Taps count up to there, and at least as far as the text reaches; in design units.
+  // Taps count up to there, and at least as far as the text reaches; in design units. 0 is for a choice that
+  // has others beside it.
   void reachTo(double unscaledWidth);
 
   // Of the value.

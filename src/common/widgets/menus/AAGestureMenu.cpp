@@ -109,18 +109,33 @@ void AAGestureMenu::prevFrame() {
 void AAGestureMenu::snapToIndex(int index, int direction) {
   if (numItems() == 0) return;
   index_ = direction == -1 ? index + 1 : index;
-  snap_->to(isRow() ? "x" : "y", nearestRestingPlace(index_));
+  const double start = position(itemLayer());
+  moveToRestAt(index_);
+  const double end = position(itemLayer());
+  moveLayerTo(start);
+  onMoved();
+  snap_->to(isRow() ? "x" : "y", end);
 }
 
 void AAGestureMenu::standAtIndex(int index) {
   if (numItems() == 0) return;
   snap_->stop();
   index_ = index;
+  moveToRestAt(index);
+}
+
+void AAGestureMenu::moveToRestAt(int index) {
   // Items may change their size with their place, so that only the second step meets it.
   for (int step = 0; step < 2; ++step) {
     moveLayerTo(nearestRestingPlace(index));
     onMoved();
   }
+}
+
+double AAGestureMenu::progress() const {
+  const double start = along(padding());
+  const double way = start - endPlace();
+  return way > 0 ? std::clamp((start - position(itemLayer())) / way, 0.0, 1.0) : 0;
 }
 
 double AAGestureMenu::nearestRestingPlace(int index) const {

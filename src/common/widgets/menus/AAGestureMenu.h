@@ -37,6 +37,8 @@ class AAGestureMenu : public GestureMenu {
   void standAtIndex(int index);
   // Where it was brought last: standAtIndex() of it shows the same items again.
   int index() const { return index_; }
+  // How much of its way it has moved, from 0 at its start to 1 at its end.
+  double progress() const;
   // A window full of items further, or back.
   void nextFrame();
   void prevFrame();
@@ -69,6 +71,7 @@ class AAGestureMenu : public GestureMenu {
   double extent(const DisplayObject& object) const { return isRow() ? object.width() : object.height(); }
   double windowExtent() const { return isRow() ? maskWidth() : maskHeight(); }
   void moveLayerTo(double position);
+  void moveToRestAt(int index);
   // Of the layer, when the item is first in the window.
   double restingPlace(int index) const;
   // The same for the first place at which the menu may rest instead of the index.

@@ -24,6 +24,8 @@ namespace {
 
 constexpr const char* QUESTION_BUTTON = "questionBtn";
 constexpr int SIDE_PADDING = 10;
+// Of taps beside a button, in design units.
+constexpr double REACH = 8;
 
 // In design units.
 int roomBesidePart(InlineTextBuilder::Type type) {
@@ -33,10 +35,26 @@ int lineHeight(InlineTextBuilder::Type type, int fontSize) {
   return fontSize + (type == InlineTextBuilder::Type::DRAG_DROP ? 20 : 5);
 }
 
+// Small fingers tap beside it. In its line it takes no more room than its picture.
+class QuestionButton : public ButtonComponent {
+ public:
+  void takeTapsBeside(double reach) {
+    graphics().fillRectangle({-reach, -reach, width() + 2 * reach, height() + 2 * reach}, 0, 0);
+  }
+  double width() const override { return skinWidth(); }
+  double height() const override { return skinHeight(); }
+};
+
 bool isPunctuation(const QMComponent* component) {
   const auto* word = dynamic_cast<const FteWordComponent*>(component);
   return word && word->text().size() == 1 &&
          std::string_view("\",.!?;:").find(word->text()) != std::string_view::npos;
+}
+
+// Punctuation that was sent apart from the word before it, since that is the learner's.
+bool closesUp(const QMComponent* component) {
+  const auto* word = dynamic_cast<const FteWordComponent*>(component);
+  return word && std::string_view(",.!?;:)").find(word->text().front()) != std::string_view::npos;
 }
 
 bool isPart(const QMComponent* component) {
@@ -79,10 +97,22 @@ std::vector<InlineTextBuilder::Lines> InlineTextBuilder::buildInlineText(const Q
   }
   killOrphans();
   for (const Lines& lines : paragraphs_)
-    for (const auto& line : lines)
-      for (int i = 0; i < line->numComponentsInBox(); ++i)
-        if (QMComponent* part = line->getCompAtIndex(i); isPart(part)) LetterLevel::raise(*part, fontSize_);
+    for (const auto& line : lines) finishLine(*line);
   return std::exchange(paragraphs_, {});
+}
+
+// What this moves stays there until the line places its components anew.
+void InlineTextBuilder::finishLine(FteLineComponent& line) const {
+  const double gapBetweenWords = fontSize_ / 5.0 * QMStaticVars::scaleAmount();
+  double wayBack = 0;
+  for (int i = 0; i < line.numComponentsInBox(); ++i) {
+    QMComponent* component = line.getCompAtIndex(i);
+    if (isPart(component)) LetterLevel::raise(*component, fontSize_);
+    // Beside a part there is room for its mark.
+    if (i > 0 && closesUp(component) && !dynamic_cast<const EmptyBox*>(line.getCompAtIndex(i - 1)))
+      wayBack += gapBetweenWords;
+    component->setX(component->x() - wayBack);
+  }
 }
 
 stage::Ref<FteLineComponent> InlineTextBuilder::makeLine() {
@@ -178,8 +208,9 @@ void InlineTextBuilder::addPopupButton(const std::string& tag) {
   const double rescale = CompreModuleVO::getInstance().compreArtworkRescale();
   spriteRipper_->ripButton(stage::Library::instance().find("QuestionButton"), QUESTION_BUTTON, rescale,
                            rescale, false);
-  const auto button = stage::make<ButtonComponent>();
+  const auto button = stage::make<QuestionButton>();
   button->setupButtonComponent(spriteRipper_, QUESTION_BUTTON, {}, QUESTION_BUTTON);
+  button->takeTapsBeside(REACH * QMStaticVars::scaleAmount());
   button->addEventListener(ButtonComponent::CLICK, button.get(), [button = button.get(), tag] {
     button->dispatchEvent(CustomEvent(TextConst::POPUP_BUTTON_PRESSED, tag));
   });

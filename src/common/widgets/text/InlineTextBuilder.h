@@ -67,6 +67,8 @@ class InlineTextBuilder {
   };
 
   void setParts(Type type, const InlineParts& parts);
+  // Brings parts level with the letters, and punctuation to the word before it.
+  void finishLine(FteLineComponent& line) const;
   stage::Ref<FteLineComponent> makeLine();
   void addWord(const WordElement& word, const Look& look);
   void addWords(const QuestionElements& elements, const Look& look);

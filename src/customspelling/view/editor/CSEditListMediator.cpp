@@ -17,6 +17,8 @@ CSEditListMediator::CSEditListMediator(common::QMView* view) : CSMediator(NAME, 
   relay(CSEditListView::LOAD_MAIN_MENU, F::LOAD_MAIN_MENU);
   relay(CSEditListView::CREATE_LIST, F::CREATE_LIST);
   relay(CSEditListView::VALIDATE_WORD, F::VALIDATE_WORD);
+  relay(CSEditListView::SAVE_MUST_WAIT, F::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
+  relay(CSEditListView::SAVE_WAITS_NO_MORE, F::HIDE_SAVING_POPUP);
 
   on(F::VALID_WORD_SUCCESS,
      [screen](const stage::Value& word) { screen()->addValidatedWordToGrid(word.text()); });
@@ -31,6 +33,7 @@ CSEditListMediator::CSEditListMediator(common::QMView* view) : CSMediator(NAME, 
     CSDraft::forget(*CSModuleVO::getInstance().currentListObj);
     sendNotification(F::LOAD_MAIN_MENU);
   });
+  onCancel(PopupConsts::SAVING_DATA_MSG, [screen] { screen()->giveUpSaving(); });
   onOk(PopupConsts::CS_CREATE_LIST_SUCCESS, [this] { sendNotification(F::LOAD_MAIN_MENU); });
 }
 

@@ -1,11 +1,10 @@
 #pragma once
 
-#include <deque>
-
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "common/widgets/buttons/ButtonComponent.h"
 #include "customspelling/records/CSListObject.h"
 #include "customspelling/view/editor/CSAddedWordsGridComponent.h"
+#include "customspelling/view/editor/CSNoteComponent.h"
 #include "customspelling/view/editor/CSWordMonsterPanelComponent.h"
 #include "customspelling/view/parts/CSInputScreen.h"
 #include "customspelling/view/parts/CSView.h"
@@ -16,7 +15,9 @@ namespace customspelling {
 // The screen for one list. The words of a new one are typed here, looked up at school, and fed to the Word
 // Monster when they are to go. Those of a saved one only show; it can be renamed and deleted.
 //
-// No key is lost: those that are pressed while a word is being looked up wait, and then go into the field.
+// A word leaves the field when it is entered, and waits among the others until the school has been heard. So
+// the field is free for the next one, and no letter is lost. A refused word comes back into the field, unless
+// somebody types there already; then a tap fetches it.
 class CSEditListView : public CSInputScreen<CSView> {
  public:
   static constexpr const char* VIEW_NAME = common::ViewNamesConsts::CUSTOM_SPELLING_EDIT_LIST_VIEW;
@@ -26,6 +27,9 @@ class CSEditListView : public CSInputScreen<CSView> {
   static constexpr const char* SHOW_CANCEL_QUERY = "CSEditListView.ShowCancelQuery";
   static constexpr const char* LOAD_MAIN_MENU = "CSEditListView.LoadMainMenu";
   static constexpr const char* CREATE_LIST = "CSEditListView.CreateList";
+  // The list is to be saved, but some of its words are still looked up. They are known, or one was refused.
+  static constexpr const char* SAVE_MUST_WAIT = "CSEditListView.SaveMustWait";
+  static constexpr const char* SAVE_WAITS_NO_MORE = "CSEditListView.SaveWaitsNoMore";
   // A CustomEvent with the word.
   static constexpr const char* VALIDATE_WORD = "CSEditListView.ValidateWord";
 
@@ -50,11 +54,15 @@ class CSEditListView : public CSInputScreen<CSView> {
   void addValidatedWordToGrid(const std::string& word);
   void handleInvalidWord();
   void handleFailedCheck();
+  // The student doesn't want to save it yet.
+  void giveUpSaving();
   void enable() override;
 
   void appendCharacterToCurInputTextComponent(const std::string& character) override;
   void deleteLastCharacterFromCurInputTextComponent() override;
   void keyboardReturnPressed() override;
+  void centreOnText(double relativeYPosOfInputText) override;
+  void closingKeyboard() override;
 
  protected:
   void submitInput() override;
@@ -66,26 +74,25 @@ class CSEditListView : public CSInputScreen<CSView> {
   void createGrid();
   void onClick(const stage::Event& event);
 
-  void attemptToAddWord();
+  // From the field to the other words. False when it is told at once why not.
+  bool takeWord();
   // None for a word that may be looked up.
   const char* findFault(const std::string& word) const;
-  // The word stays in the field; what was to follow it is forgotten.
+  void lookUpNext();
+  void tellThatItWaits();
+  bool isFieldFree() const;
+  void giveBack(const std::string& word, const char* warning);
+  // Puts a word of the others into the field.
+  void correct(const std::string& word);
+  // What the field holds.
   void refuse(const char* warning);
-  void forgetPlans();
-  void showWarning(const char* warning);
-  void clearWarning();
+  // What has just been refused makes room for letters that were meant for the next word.
+  void clearTheWay();
   void save();
   // What would be changed now would be lost.
   bool isUnderWay() const { return list_->saving == CSListObject::Saving::UNDER_WAY; }
   // Whether the school has this list by now.
   bool isSaved() const { return list_->saving == CSListObject::Saving::DONE; }
-
-  void beginCheck(const std::string& word);
-  void endCheck();
-  void onKeyDuringCheck(stage::Event& event);
-  void takeKey(const std::string& key);
-  void press(const std::string& key);
-  void pressWaitingKeys();
 
   void showWordMonsterHint();
   void slideUpPanel();
@@ -93,22 +100,22 @@ class CSEditListView : public CSInputScreen<CSView> {
 
   stage::Ref<CSListObject> list_;
   stage::Ref<CSAddedWordsGridComponent> grid_;
+  stage::Ref<CSNoteComponent> note_;
   stage::Ref<CSWordMonsterComponent> wordMonster_;
   stage::Ref<CSWordMonsterPanelComponent> panel_;
   stage::Ref<common::ButtonComponent> renameBtn_;
   stage::Ref<common::ButtonComponent> deleteBtn_;
-  std::vector<stage::Ref<common::QMComponent>> warning_;
   bool hasNotShownHintYet_ = true;
 
-  bool isChecking_ = false;
-  // The student pressed Save with a word in the field, which comes first.
-  bool savesAfterCheck_ = false;
-  // What the field held when it was last refused.
+  // The word about which the school is being asked, or none.
+  std::string lookedUp_;
+  // What the field held when it was last refused, and when that was.
   std::string refused_;
-  // Characters, and one of these two
-  static constexpr const char* DELETE_KEY = "\b";
-  static constexpr const char* RETURN_KEY = "\n";
-  std::deque<std::string> waitingKeys_;
+  double refusedAt_ = 0;
+  double enteredAt_ = 0;
+  bool savesWhenAllIsKnown_ = false;
+  // Typed while the return key was still down; a backspace among them deletes.
+  std::string keysForNextWord_;
 };
 
 }  // namespace customspelling

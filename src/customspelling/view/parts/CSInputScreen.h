@@ -18,9 +18,13 @@ class CSInputScreen : public Base {
   // None when the screen has none now.
   CSInputComponent* input() const { return input_; }
 
-  // The cursor stands in the field. The on-screen keyboard comes only where there is no other.
+  // The cursor stands in the field. The on-screen keyboard comes only where there is no other; while it is
+  // open it isn't asked for again, since that costs the next tap.
   void selectInput() {
-    if (!this->playingOnComputer()) return input_->selectMe();
+    if (!this->playingOnComputer()) {
+      if (!input_->isSelected()) input_->selectMe();
+      return;
+    }
     this->typeInto(input_);
     input_->selected();
   }

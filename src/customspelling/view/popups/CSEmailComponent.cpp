@@ -33,12 +33,17 @@ void CSEmailComponent::setupEmailComponent(common::SpriteRipper* spriteRipper,
   drawFrom(spriteRipper);
   setName(address->email());
   emailModel_ = address;
-  createButton(CHECKBOX_BTN);
+  const auto checkbox = createButton(CHECKBOX_BTN);
   tick_ = createStaticSprite(TICK, {4, 4});
   setSelected(address->selected);
   const auto label = stage::make<CSLabel>(address->label(), FONT_SIZE, LABEL_WIDTH, 1);
   label->setPosition(placeOnGround(LABEL_X, 0));
   addComponent(label);
+  // The address belongs to its tick box.
+  label->setTakesInput(false);
+  label->setChildrenTakeInput(false);
+  checkbox->graphics().fillRectangle(
+      {0, 0, LABEL_X * scaleAmount() + label->contentWidthOfWidestLine(), checkbox->height()}, 0, 0);
   if (!address->readOnly())
     createButton(
         DELETE_BTN,

@@ -2,7 +2,7 @@
 
 #include "launcher/menu/NodeMenuView.h"
 #include "launcher/menu/islands/FloatingIslandSelectionComponent.h"
-#include "stage/input/SwipeGesture.h"
+#include "stage/input/PanGesture.h"
 
 namespace launcher {
 
@@ -49,7 +49,9 @@ class FloatingIslandMenuView : public NodeMenuView {
   int placeToReturnTo_ = 0;
   bool isTweening_ = false;
   bool isMouseDown_ = false;
-  stage::Ref<stage::SwipeGesture> swipeGesture_ = stage::make<stage::SwipeGesture>(this);
+  // A pan, since small fingers often rest before they move.
+  stage::Ref<stage::PanGesture> swipeGesture_ =
+      stage::make<stage::PanGesture>(this, stage::Gesture::HORIZONTAL);
   stage::Ref<common::QMTimer> unlockTimer_;
 };
 

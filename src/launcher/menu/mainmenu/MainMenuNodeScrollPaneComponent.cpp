@@ -1,5 +1,7 @@
 #include "launcher/menu/mainmenu/MainMenuNodeScrollPaneComponent.h"
 
+#include <algorithm>
+
 #include "common/frame/ModuleTable.h"
 #include "common/records/UserVO.h"
 #include "common/tools/consts/QMRequestConsts.h"
@@ -24,7 +26,7 @@ constexpr double CURVE_COEFF = 35;
 constexpr double SCALE_COEFF = 0.1;
 // The tiles stand out above the scroll.
 constexpr double MASK_Y = -20;
-constexpr int DISPLAYABLE_COUNT = 2;
+constexpr int TILES_IN_SIGHT = 3;
 
 bool isBuilt(const char* loadNotification) {
   return common::ModuleTable::getInstance().findLoadedOn(loadNotification);
@@ -66,6 +68,7 @@ MainMenuNodeScrollPaneComponent::MainMenuNodeScrollPaneComponent(const stage::Re
                                                                  double maskWidth, double maskHeight,
                                                                  double margin)
     : NodeMenuView(root, spriteRipper),
+      middle_(maskWidth / 2 * scaleAmount(), maskHeight / 2 * scaleAmount()),
       scrollPane_(stage::make<common::CurvedHorizontalGestureMenu>(
           maskWidth * scaleAmount(), maskHeight * scaleAmount(), margin * scaleAmount())) {}
 
@@ -81,7 +84,7 @@ void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
   scrollPane_->setMaskBitmapYPos(MASK_Y * scaleAmount());
   scrollPane_->isAnimated = true;
   addComponent(scrollPane_);
-  createSpinner(0, 0);
+  createSpinner(middle_.x, middle_.y);
   node()->requestNodeMenuData();
 }
 
@@ -96,9 +99,16 @@ void MainMenuNodeScrollPaneComponent::populateView() {
   int index = 0;
   for (const auto& year : node()->childNodes())
     addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
-  scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
+  scrollPane_->overrideDisplayableCount(TILES_IN_SIGHT - 1);
   // The years come into sight first; the other places stand before them.
   keepPlaceOf(scrollPane_, firstYear);
+}
+
+void MainMenuNodeScrollPaneComponent::turn(int direction) {
+  if (scrollPane_->scrollLocked()) return;
+  const int last = std::max(0, scrollPane_->numItems() - TILES_IN_SIGHT);
+  const int now = std::clamp(scrollPane_->index(), 0, last);
+  scrollPane_->snapToIndex(std::clamp(now + direction * TILES_IN_SIGHT, 0, last));
 }
 
 void MainMenuNodeScrollPaneComponent::addShopTile() {

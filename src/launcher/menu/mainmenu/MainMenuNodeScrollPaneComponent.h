@@ -16,6 +16,9 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
   // The pictures of the places; those of the years are YearLevelTiles'.
   static void rip(common::SpriteRipper& spriteRipper);
 
+  // Shows the tiles that come before those in sight (-1), or after them (1).
+  void turn(int direction);
+
  protected:
   void buildViewTemplate() override;
   void populateView() override;
@@ -26,6 +29,7 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
                                                       const stage::Ref<NoDataMenuNode>& node);
   void addNewFlag(common::QMComponent& tile);
 
+  stage::Point middle_;
   stage::Ref<common::CurvedHorizontalGestureMenu> scrollPane_;
 };
 

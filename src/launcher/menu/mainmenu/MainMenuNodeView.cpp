@@ -127,9 +127,9 @@ void MainMenuNodeView::unrollScroll() {
 
   // Their pictures are drawn while the scroll opens.
   createTiles();
-  leftEnd_ = createAnimatedSprite(SCROLL_LEFT, {CLOSED_X, END_Y});
+  leftEnd_ = createScrollEnd(SCROLL_LEFT, -1);
   leftEnd_->setX(leftEnd_->x() - leftEnd_->width());
-  rightEnd_ = createAnimatedSprite(SCROLL_RIGHT, {CLOSED_X, END_Y});
+  rightEnd_ = createScrollEnd(SCROLL_RIGHT, 1);
 
   const double seconds = SCROLL_SECONDS * scale;
   slideTo(*leftEnd_, LEFT_END_X * scale, seconds, stage::easing::quadraticOut);
@@ -138,6 +138,16 @@ void MainMenuNodeView::unrollScroll() {
   windowTween_->setEasing(stage::easing::quadraticOut);
   windowTween_->onComplete({this, &MainMenuNodeView::onScrollOpen});
   windowTween_->to("scaleX", 1);
+}
+
+stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeView::createScrollEnd(const char* name, int side) {
+  const auto end = createAnimatedSprite(name, {CLOSED_X, END_Y});
+  end->setHandCursor(true);
+  end->addEventListener(stage::PointerEvent::CLICK, this, [this, side] {
+    if (inactivityTimer_) onActivity();
+    if (scrollPane_) scrollPane_->turn(side);
+  });
+  return end;
 }
 
 void MainMenuNodeView::createTiles() {

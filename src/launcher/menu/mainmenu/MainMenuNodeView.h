@@ -32,6 +32,8 @@ class MainMenuNodeView : public NodeMenuView {
   void createPlanet();
   void open();
   void unrollScroll();
+  // One of its rolls. A tap on it shows the tiles on its side: -1 is the left one.
+  stage::Ref<common::AnimatedSpriteComponent> createScrollEnd(const char* name, int side);
   void createTiles();
   void onScrollOpen();
   void createTasksButton();

@@ -31,8 +31,10 @@ class NoDataMenuNode : public stage::EventDispatcher {
 
   // Whether its children come from the server.
   virtual bool requiresData() const { return false; }
-  // Whether it can be shown: its children are there, or it has none.
+  // Whether its children are there as the server has just named them, or it has none.
   virtual bool isPopulated() const { return true; }
+  // Whether it can be shown. Folders that are known from before can, while the server is asked again.
+  virtual bool isShowable() const { return true; }
   // Forgets what the server has said of it and of all below it.
   virtual void clearPopulatedData() {}
 
@@ -63,6 +65,7 @@ class DataMenuNode : public NoDataMenuNode {
   // Takes the reply, a list of rows. A node that has its children keeps them.
   virtual void populate(const stage::Value& reply);
   bool isPopulated() const override { return populated_; }
+  bool isShowable() const override { return populated_ || (!isLeaf() && !childNodes_.empty()); }
   const std::vector<stage::Ref<DataMenuNode>>& childNodes() const { return childNodes_; }
   // Whether its children are exercises.
   virtual bool isLeaf() const { return false; }

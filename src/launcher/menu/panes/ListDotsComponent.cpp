@@ -18,11 +18,7 @@ ListDotsComponent::ListDotsComponent(common::SpriteRipper* spriteRipper,
 }
 
 void ListDotsComponent::animateMe() {
-  if (frames_++ % FRAMES != 0) return;
-  const auto visible = list_->determineVisibleSet();
-  if (!visible) return;
-  const double last = list_->numItems() - 1;
-  setPercentage(visible->startIndex == 0 ? 0 : visible->endIndex / last);
+  if (frames_++ % FRAMES == 0) setPercentage(list_->progress());
 }
 
 }  // namespace launcher

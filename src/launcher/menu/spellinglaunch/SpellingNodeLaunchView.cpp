@@ -28,13 +28,13 @@ constexpr stage::Point SUBJECT = {92, 230};
 constexpr stage::Point LIST = {265, 214};
 constexpr double LIST_WIDTH = 510;
 constexpr stage::Point GAMES = {108, 355};
+constexpr stage::Point MIDDLE_OF_GAMES = {529, 498};
 
 }  // namespace
 
 SpellingNodeLaunchView::SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>& node,
                                                common::SpriteRipper* spriteRipper, int startIndex)
-    : NodeMenuView(node, spriteRipper),
-      startIndex_(startIndex >= 0 && startIndex < GROUPS ? startIndex : 0) {}
+    : NodeMenuView(node, spriteRipper), index_(startIndex >= 0 && startIndex < GROUPS ? startIndex : 0) {}
 
 void SpellingNodeLaunchView::rip(common::SpriteRipper& spriteRipper) {
   spriteRipper.ripSprite(art(SPELLING_LAUNCH_BACKGROUND_NAME), SPELLING_LAUNCH_BACKGROUND_NAME);
@@ -48,9 +48,24 @@ void SpellingNodeLaunchView::buildViewTemplate() {
   const auto closeBtn = createStillButton(SPELLING_CLOSE_BTN_NAME, CLOSE_BUTTON.x, CLOSE_BUTTON.y);
   closeBtn->addEventListener(stage::PointerEvent::CLICK, this,
                              &SpellingNodeLaunchView::onQuitSpellingLaunchMenu);
-  for (int i = 0; i < GROUPS; ++i)
+  createTabs();
+  createTitles();
+  createSpinner(MIDDLE_OF_GAMES.x * scaleAmount(), MIDDLE_OF_GAMES.y * scaleAmount());
+}
+
+void SpellingNodeLaunchView::createTabs() {
+  for (int i = 0; i < GROUPS; ++i) {
     tabs_[i] = createStillButton(TAB_NAMES[i], FIRST_TAB.x + TAB_STEP * i, FIRST_TAB.y);
-  showGroup(startIndex_);
+    tabs_[i]->addEventListener(stage::PointerEvent::CLICK, {this, [this, i] { switchTo(i); }});
+  }
+  showGroup(index_);
+}
+
+void SpellingNodeLaunchView::createTitles() {
+  const DataMenuNode* parent = node()->parent();
+  createTitle(parent->title(), 15, GROUP, LIST.x - GROUP.x);
+  createTitle(parent->parent()->title(), 25, SUBJECT, LIST.x - SUBJECT.x);
+  createTitle(node()->title(), 28, LIST, LIST_WIDTH);
 }
 
 stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillButton(const char* spriteName,
@@ -63,10 +78,6 @@ stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillB
 }
 
 void SpellingNodeLaunchView::populateView() {
-  const DataMenuNode* parent = node()->parent();
-  createTitle(parent->title(), 15, GROUP, LIST.x - GROUP.x);
-  createTitle(parent->parent()->title(), 25, SUBJECT, LIST.x - SUBJECT.x);
-  createTitle(node()->title(), 28, LIST, LIST_WIDTH);
   for (const auto& group : node()->childNodes()) {
     const auto games = stage::make<SpellingGameNodeHorizontalScrollPaneComponent>(pictures(), *group);
     games->setPosition(translatePoint(GAMES.x, GAMES.y, false));
@@ -74,11 +85,8 @@ void SpellingNodeLaunchView::populateView() {
     scrollPaneAr_.push_back(games);
   }
   const int groups = std::min(GROUPS, static_cast<int>(scrollPaneAr_.size()));
-  for (int i = 0; i < GROUPS; ++i) {
-    tabs_[i]->setVisible(i < groups);
-    tabs_[i]->addEventListener(stage::PointerEvent::CLICK, {this, [this, i] { switchTo(i); }});
-  }
-  switchTo(startIndex_ < groups ? startIndex_ : 0);
+  for (int i = 0; i < GROUPS; ++i) tabs_[i]->setVisible(i < groups);
+  switchTo(index_ < groups ? index_ : 0);
 }
 
 void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSize, const stage::Point& place,
@@ -94,7 +102,7 @@ void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSi
 }
 
 void SpellingNodeLaunchView::switchTo(int index) {
-  FreeLearningMenuVO::getInstance().spellingPopupNodeIndex = index;
+  index_ = FreeLearningMenuVO::getInstance().spellingPopupNodeIndex = index;
   showGroup(index);
 }
 

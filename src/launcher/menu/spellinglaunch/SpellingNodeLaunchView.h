@@ -15,7 +15,7 @@ class SpellingNodeLaunchView : public NodeMenuView {
   static constexpr const char* QUIT_SPELLING_LAUNCH_POPUP = "QuitSpellingLaunchPopup";
   static constexpr const char* SPELLING_CLOSE_BTN_NAME = "SpellingNodeLaunchView.SpellingCloseBtnName";
 
-  // `startIndex` is the group that is shown first.
+  // `startIndex` is the group that is shown first. The student may choose another before the games are there.
   SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper,
                          int startIndex = 0);
 
@@ -30,13 +30,15 @@ class SpellingNodeLaunchView : public NodeMenuView {
 
   // A still picture that is clicked.
   stage::Ref<common::AnimatedSpriteComponent> createStillButton(const char* spriteName, double x, double y);
+  void createTabs();
+  void createTitles();
   // One line, with dots for what doesn't fit.
   void createTitle(const std::string& title, double fontSize, const stage::Point& place, double maxWidth);
   void switchTo(int index);
   void showGroup(int index);
   void onQuitSpellingLaunchMenu() { dispatchEvent(stage::Event(QUIT_SPELLING_LAUNCH_POPUP)); }
 
-  int startIndex_;
+  int index_;
   std::array<stage::Ref<common::AnimatedSpriteComponent>, GROUPS> tabs_;
   std::vector<stage::Ref<common::QMComponent>> scrollPaneAr_;
 };

@@ -75,7 +75,7 @@ stage::Ref<WordCarrierComponent> SFloatingWordsView::createCarrier(const std::st
   const auto bubble = stage::make<Bubble>();
   bubble->setBounds(getStageWidth(), contentHeight());
   bubble->setupBubbleSprite(spriteRipper, position);
-  bubble->setWord(word, fittingTextSize(calcTextSize(), BUBBLE_WIDTH));
+  bubble->setWord(word, fittingTextSize(word, calcTextSize(), BUBBLE_WIDTH));
   return bubble;
 }
 

@@ -34,8 +34,9 @@ constexpr common::ExerciseSound SOUNDS[] = {
 
 const std::vector<stage::Point> LEFT_PLACES = {{77, 249},  {30, 307},  {44, 375},  {228, 279}, {241, 346},
                                                {220, 404}, {187, 463}, {228, 521}, {242, 584}, {32, 441}};
-const std::vector<stage::Point> RIGHT_PLACES = {{375, 289}, {528, 290}, {383, 365}, {537, 366}, {360, 428},
-                                                {509, 432}, {345, 492}, {515, 504}, {314, 556}, {469, 568}};
+// Clear of the words that are solved.
+const std::vector<stage::Point> RIGHT_PLACES = {{320, 289}, {473, 290}, {328, 365}, {482, 366}, {305, 428},
+                                                {454, 432}, {290, 492}, {460, 504}, {259, 556}, {414, 568}};
 
 constexpr stage::Point CHECK_POINT = {150, 50};
 // Of the solved words; the first row follows one height below.
@@ -178,7 +179,7 @@ stage::Rectangle SJigsawView::rowInColumn() {
 }
 
 void SJigsawView::onStored() {
-  const int fontSize = fittingTextSize(calcTextSize() / 2, WIDTH_OF_WORD);
+  const int fontSize = fittingTextSize(curQuestion.word, calcTextSize() / 2, WIDTH_OF_WORD);
   centreText(*createText(curQuestion.word, 0, 0, {.fontSize = fontSize}), rowInColumn());
   questionCompleted();
 }

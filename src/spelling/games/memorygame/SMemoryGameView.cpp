@@ -72,15 +72,15 @@ void SMemoryGameView::createMonkey() {
 }
 
 void SMemoryGameView::createCards() {
-  const int fontSize = fittingTextSize(FONT_SIZE, CARD_WIDTH);
   std::vector<stage::Point> places;
   for (int i = 0; i < NUM_ALLOWED_ON_STAGE; ++i)
     places.push_back(translatePoint(FIRST_CARD.x + i % COLUMN_COUNT * COLUMN_WIDTH,
                                     FIRST_CARD.y + i / COLUMN_COUNT * ROW_HEIGHT));
   common::ArrayTool::randomise(places);
   for (int i = 0; i < NUM_ALLOWED_ON_STAGE; ++i) {
+    const std::string& word = questionsArray[i / 2 % questionsArray.size()].word;
     const auto card = stage::make<Card>();
-    card->setupCardSpriteComponent(spriteRipper, questionsArray[i / 2 % questionsArray.size()].word, fontSize,
+    card->setupCardSpriteComponent(spriteRipper, word, fittingTextSize(word, FONT_SIZE, CARD_WIDTH),
                                    places[i]);
     addComponent(card);
     cards_.push_back(card);
@@ -116,7 +116,8 @@ void SMemoryGameView::compareCards() {
     defaultWrongAnswer(first->word() + "/" + second->word());
   }
   for (const auto& card : {first, second}) {
-    card->shownBefore = true;
+    // Whoever is in a hurry may not have seen it.
+    card->shownBefore |= card->showsWord();
     card->flipBack();
   }
 }

@@ -71,15 +71,14 @@ void SSnapView::setupStage() {
 }
 
 void SSnapView::createCharacters() {
-  const int fontSize = fittingTextSize(FONT_SIZE, WORD_WIDTH);
   net_ = createAnimatedSprite(NET, {595, 160});
   layNet();
   bacon_ = stage::make<Bacon>();
-  bacon_->setupBaconSpriteComponent(spriteRipper, translatePoint(595, 160), fontSize);
+  bacon_->setupBaconSpriteComponent(spriteRipper, translatePoint(595, 160));
   addComponent(bacon_);
   createStaticSprite(ROPE_ASSET_NAME, {0, 60})->setX(0);
   poster_ = stage::make<Poster>();
-  poster_->setupWantedPosterSprite(spriteRipper, translatePoint(-500, 60), translateX(100), fontSize);
+  poster_->setupWantedPosterSprite(spriteRipper, translatePoint(-500, 60), translateX(100));
   addComponent(poster_);
   pegs_ = createAnimatedSprite<Pegs>(Pegs::PEGS_DEFAULT, {150, 540});
 }
@@ -107,8 +106,9 @@ void SSnapView::startQuestion() {
 void SSnapView::showPair() {
   if (!net_->visible()) layNet();
   choosePair();
-  poster_->enter(pair_.first);
-  bacon_->enter(pair_.second, {this, [this] { snapBtn_->setVisible(true); }});
+  poster_->enter(pair_.first, fittingTextSize(pair_.first, FONT_SIZE, WORD_WIDTH));
+  bacon_->enter(pair_.second, fittingTextSize(pair_.second, FONT_SIZE, WORD_WIDTH),
+                {this, [this] { snapBtn_->setVisible(true); }});
   wait(TIME_OF_PAIR, {this, &SSnapView::onNotSnapped});
 }
 

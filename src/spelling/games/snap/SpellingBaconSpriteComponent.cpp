@@ -13,15 +13,16 @@ constexpr stage::Rectangle SIGN = {92, 208, 270, 78};
 }  // namespace
 
 void SpellingBaconSpriteComponent::setupBaconSpriteComponent(common::SpriteRipper* spriteRipper,
-                                                             const stage::Point& position, int fontSize) {
+                                                             const stage::Point& position) {
   setupAnimatedSpriteComponent(spriteRipper, BACON_DEFAULT, position);
   setVisible(false);
   setFrameSkip(FRAME_SKIP_2);
-  text_ = createText("", 0, 0, {.fontSize = fontSize, .fontColor = common::ColourConsts::WHITE});
+  text_ = createText("", 0, 0, {.fontColor = common::ColourConsts::WHITE});
 }
 
-void SpellingBaconSpriteComponent::enter(const std::string& word, const stage::Callback<>& then) {
-  text_->setText(word);
+void SpellingBaconSpriteComponent::enter(const std::string& word, int fontSize,
+                                         const stage::Callback<>& then) {
+  text_->createTextFromString(word, {.fontSize = fontSize});
   text_->setVisible(false);
   const auto show = [this, then] {
     playDefaultLoop();

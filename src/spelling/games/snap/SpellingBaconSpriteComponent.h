@@ -16,11 +16,10 @@ class SpellingBaconSpriteComponent : public common::AnimatedSpriteComponent {
   static constexpr const char* BACON_UNCLICKED = "BaconUnclicked";
   static constexpr const char* BACON_EXIT = "BaconExit";
 
-  void setupBaconSpriteComponent(common::SpriteRipper* spriteRipper, const stage::Point& position,
-                                 int fontSize);
+  void setupBaconSpriteComponent(common::SpriteRipper* spriteRipper, const stage::Point& position);
 
   // The step follows when his word can be read.
-  void enter(const std::string& word, const stage::Callback<>& then);
+  void enter(const std::string& word, int fontSize, const stage::Callback<>& then);
   // In one of the four ways above.
   void leave(const char* sequenceName);
 

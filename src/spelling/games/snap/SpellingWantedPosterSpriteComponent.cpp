@@ -16,17 +16,16 @@ constexpr stage::Rectangle SIGN = {26, 214, 308, 68};
 }  // namespace
 
 void SpellingWantedPosterSpriteComponent::setupWantedPosterSprite(common::SpriteRipper* spriteRipper,
-                                                                  const stage::Point& start, double endX,
-                                                                  int fontSize) {
+                                                                  const stage::Point& start, double endX) {
   setupStaticSpriteComponent(spriteRipper, std::string(WANTED_POSTER_DEFAULT) + "1", start);
   startX_ = start.x;
   endX_ = endX;
-  text_ = createText("", 0, 0, {.fontSize = fontSize, .fontColor = common::ColourConsts::WHITE});
+  text_ = createText("", 0, 0, {.fontColor = common::ColourConsts::WHITE});
   enableTween(SECONDS_OF_SLIDE);
 }
 
-void SpellingWantedPosterSpriteComponent::enter(const std::string& word) {
-  text_->setText(word);
+void SpellingWantedPosterSpriteComponent::enter(const std::string& word, int fontSize) {
+  text_->createTextFromString(word, {.fontSize = fontSize});
   centreText(*text_, SIGN, scaleAmount());
   slideTo(endX_);
 }

@@ -11,9 +11,8 @@ class SpellingWantedPosterSpriteComponent : public common::StaticSpriteComponent
   static constexpr const char* WANTED_POSTER_DEFAULT = "WantedPosterSprite";
 
   // It waits out of sight at the start.
-  void setupWantedPosterSprite(common::SpriteRipper* spriteRipper, const stage::Point& start, double endX,
-                               int fontSize);
-  void enter(const std::string& word);
+  void setupWantedPosterSprite(common::SpriteRipper* spriteRipper, const stage::Point& start, double endX);
+  void enter(const std::string& word, int fontSize);
   void exit();
 
   void enableMe() override;

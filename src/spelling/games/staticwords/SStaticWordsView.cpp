@@ -34,6 +34,8 @@ constexpr common::ExerciseSound SOUNDS[] = {
 const std::vector<stage::Point> CRAB_PLACES = {{75, 122},  {392, 110}, {756, 99},  {117, 267}, {413, 324},
                                                {627, 222}, {117, 409}, {259, 551}, {494, 481}, {709, 360}};
 
+constexpr double BOARD_WIDTH = 170;
+
 }  // namespace
 
 SStaticWordsView::SStaticWordsView()
@@ -62,7 +64,7 @@ stage::Ref<WordCarrierComponent> SStaticWordsView::createCarrier(const std::stri
                                                                  const stage::Point& position) {
   const auto crab = stage::make<Crab>();
   crab->setupCrabSpriteComponent(spriteRipper, position);
-  crab->setWord(word, calcTextSize(), crab->skinWidth() / scaleAmount());
+  crab->setWord(word, fittingTextSize(word, calcTextSize(), BOARD_WIDTH), crab->skinWidth() / scaleAmount());
   return crab;
 }
 

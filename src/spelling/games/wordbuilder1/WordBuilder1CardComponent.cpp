@@ -24,6 +24,7 @@ void WordBuilder1CardComponent::setupCardSpriteComponent(common::SpriteRipper* s
   enableTween(SECONDS_OF_MOVE);
   tween()->setEasing(stage::easing::quinticOut);
   text_ = createText("", 0, 0);
+  text_->setVisible(false);
   setChildrenTakeInput(false);
   lockMe();
 }

@@ -5,6 +5,7 @@
 #include "common/tools/sound/SoundManager.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
+#include "stage/time/Clock.h"
 #include "stage/values/Text.h"
 
 namespace spelling {
@@ -50,6 +51,8 @@ constexpr double MOST_DEGREES = 10;
 constexpr int MOST_TRIES = 100;
 
 constexpr double NEXT_WORD_PAUSE = 1200;
+// A held key begins to repeat itself after half a second.
+constexpr double LATEST_REPETITION = 700;
 
 double sharedArea(const stage::Rectangle& a, const stage::Rectangle& b) {
   if (!a.overlaps(b)) return 0;
@@ -171,8 +174,23 @@ void SWordBuilder2View::askForNextLetter() {
   onWordComplete();
 }
 
+void SWordBuilder2View::appendCharacterToCurInputTextComponent(const std::string& character) {
+  if (!isSecondTap(character)) SpellingShell::appendCharacterToCurInputTextComponent(character);
+}
+
+// Small fingers tap a key twice, or hold it. That is no answer, unless the word has the letter twice.
+bool SWordBuilder2View::isSecondTap(const std::string& character) {
+  if (character != placedLetter_) return false;
+  const double now = stage::Clock::instance().now();
+  const bool isSoon = now - std::exchange(lastPress_, now) < LATEST_REPETITION;
+  const auto* selected = dynamic_cast<const Totem*>(curInputTextComponent());
+  return isSoon && selected && selected->currentLetterString() != character;
+}
+
 void SWordBuilder2View::onCorrectAnswer(const stage::Event& event) {
   const std::string& letter = dynamic_cast<const Totem&>(*event.target()).currentLetterString();
+  placedLetter_ = letter;
+  lastPress_ = stage::Clock::instance().now();
   const auto tile =
       std::find_if(tiles_.begin(), tiles_.end(), [&](const auto& each) { return each->text() == letter; });
   clearSingleComponent(*tile, true);

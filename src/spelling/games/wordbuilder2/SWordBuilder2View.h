@@ -12,6 +12,8 @@ class SWordBuilder2View : public SpellingShell {
  public:
   SWordBuilder2View();
 
+  void appendCharacterToCurInputTextComponent(const std::string& character) override;
+
  protected:
   double ripScale(const common::ExerciseAsset& asset) const override;
   void setupStage() override;
@@ -33,12 +35,16 @@ class SWordBuilder2View : public SpellingShell {
   // The first one without its letter; none when the word is complete.
   Totem* nextTotem() const;
   void askForNextLetter();
+  bool isSecondTap(const std::string& character);
   void onCorrectAnswer(const stage::Event& event);
   void onWrongAnswer(const stage::Event& event);
   void onWordComplete();
 
   std::vector<stage::Ref<Totem>> totems_;
   std::vector<stage::Ref<Tile>> tiles_;
+  // The last right letter, and when its key was pressed last.
+  std::string placedLetter_;
+  double lastPress_ = 0;
 };
 
 }  // namespace spelling

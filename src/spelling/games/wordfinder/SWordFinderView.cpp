@@ -2,10 +2,10 @@
 
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/ColourConsts.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/text/FteTextComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
 #include "spelling/games/wordfinder/WordFinderCellComponent.h"
-#include "stage/input/PointerEvent.h"
 #include "stage/values/Text.h"
 
 namespace spelling {
@@ -24,6 +24,7 @@ constexpr Asset ASSETS[] = {
 
 constexpr stage::Point GRID_PLACE = {325, 30};
 constexpr double GRID_SIZE = 600;
+constexpr double FINGER = 50;
 constexpr double DIVIDING_LINE_X = 312;
 constexpr double DIVIDING_LINE_Y_START = 50;
 constexpr double DIVIDING_LINE_Y_END = 650;
@@ -62,10 +63,11 @@ void SWordFinderView::setupStage() {
   });
   exerciseVO->number_of_questions = std::min(exerciseVO->number_of_questions, layout.mostWords);
   const auto& [x, y] = layout.checklist;
-  const int fontSize = fittingTextSize(layout.fontSize, DIVIDING_LINE_X - x);
-  for (int i = 0; i < totalNumOfQuestions(); ++i)
-    wordsToFind_.push_back(
-        createText(questionsArray[i].word, x, y + i * layout.checklistSpacing, {.fontSize = fontSize}));
+  for (int i = 0; i < totalNumOfQuestions(); ++i) {
+    const std::string& word = questionsArray[i].word;
+    const int fontSize = fittingTextSize(word, layout.fontSize, DIVIDING_LINE_X - x);
+    wordsToFind_.push_back(createText(word, x, y + i * layout.checklistSpacing, {.fontSize = fontSize}));
+  }
   createGrid(layout.side);
   contentStage()->graphics().line(placeOnGround(DIVIDING_LINE_X, DIVIDING_LINE_Y_START),
                                   placeOnGround(DIVIDING_LINE_X, DIVIDING_LINE_Y_END),
@@ -100,6 +102,8 @@ void SWordFinderView::createGrid(int side) {
     cells->addChild(cell);
   }
   cells->addEventListener(stage::PointerEvent::PRESS, this, &SWordFinderView::onCellPressed);
+  cells->addEventListener(stage::PointerEvent::MOVE, this, &SWordFinderView::onPulled);
+  addEventListener(stage::PointerEvent::RELEASE, this, &SWordFinderView::onReleased);
 }
 
 // ---- Finding
@@ -107,21 +111,59 @@ void SWordFinderView::createGrid(int side) {
 void SWordFinderView::onCellPressed(const stage::Event& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !isRunning() || isAnswered()) return;
-  if (selection_) {
-    highlights_->removeChild(std::exchange(selection_, nullptr));
-    return judge(selectedPlace_, cell->place());
-  }
+  common::SecondTap::ignore(stage());
+  if (selection_) return judge(cell->place());
   selectedPlace_ = cell->place();
-  selection_ = highlight(selectedPlace_, selectedPlace_, HIGHLIGHT_COLOUR);
+  selectUpTo(selectedPlace_);
+}
+
+void SWordFinderView::selectUpTo(int place) {
+  if (selection_) highlights_->removeChild(selection_);
+  selection_ = highlight(selectedPlace_, place, HIGHLIGHT_COLOUR);
   selection_->setName("WordFinderSelection");
+  selectionEnd_ = place;
+}
+
+// The selection follows the finger as long as it stays in the row or column.
+void SWordFinderView::onPulled(const stage::PointerEvent& event) {
+  const auto* cell = dynamic_cast<const Cell*>(event.target());
+  if (!cell || !event.pressed() || !selection_ || !isRunning() || cell->place() == selectionEnd_) return;
+  if (!grid_->read(selectedPlace_, cell->place()).empty()) selectUpTo(cell->place());
+}
+
+// A finger that has slipped to the next letter has only tapped the first one.
+void SWordFinderView::onReleased() {
+  if (!selection_ || !isRunning() || selectionEnd_ == selectedPlace_) return;
+  const bool isWord = wordToFind(grid_->read(selectedPlace_, selectionEnd_)) != wordsToFind_.end();
+  if (isWord || !grid_->areNeighbours(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
+  selectUpTo(selectedPlace_);
+}
+
+SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {
+  return std::find_if(wordsToFind_.begin(), wordsToFind_.end(),
+                      [&](const auto& text) { return text->text() == letters; });
+}
+
+// A finger is broader than a small letter: what lies beside the tapped ones is meant when it is a word.
+std::pair<int, int> SWordFinderView::meantEnds(int onePlace, int otherPlace) const {
+  const int side = grid_->side();
+  const auto isWord = [this](int oneEnd, int otherEnd) {
+    return wordToFind(grid_->read(oneEnd, otherEnd)) != wordsToFind_.end();
+  };
+  if (GRID_SIZE / side < FINGER && onePlace != otherPlace && !isWord(onePlace, otherPlace))
+    for (int one = 0; one < side * side; ++one)
+      for (int other = 0; grid_->areNeighbours(one, onePlace) && other < side * side; ++other)
+        if (grid_->areNeighbours(other, otherPlace) && isWord(one, other)) return {one, other};
+  return {onePlace, otherPlace};
 }
 
 // A second tap on the same letter takes the first one back, unless that letter is a word.
-void SWordFinderView::judge(int oneEnd, int otherEnd) {
+void SWordFinderView::judge(int lastPlace) {
+  const auto [oneEnd, otherEnd] = meantEnds(selectedPlace_, lastPlace);
+  highlights_->removeChild(std::exchange(selection_, nullptr));
   const std::string letters = grid_->read(oneEnd, otherEnd);
   if (letters.empty()) return common::QMLogger::warning("incorrect allignment");
-  const auto found = std::find_if(wordsToFind_.begin(), wordsToFind_.end(),
-                                  [&](const auto& text) { return text->text() == letters; });
+  const auto found = wordToFind(letters);
   if (found != wordsToFind_.end()) {
     highlight(oneEnd, otherEnd, HIGHLIGHT_COLOUR);
     (*found)->setFontColor(TXT_CHECKLIST_FOUND_COLOUR);

@@ -2,11 +2,12 @@
 
 #include "spelling/games/SpellingShell.h"
 #include "spelling/games/wordfinder/WordFinderGrid.h"
+#include "stage/input/PointerEvent.h"
 
 namespace spelling {
 
 // Word Finder: the words of a checklist are hidden in a grid of letters. Each is found by a tap on its first
-// and on its last letter, in any order.
+// and on its last letter, in any order, or by pulling the finger from one to the other.
 class SWordFinderView : public SpellingShell {
  public:
   SWordFinderView();
@@ -17,22 +18,31 @@ class SWordFinderView : public SpellingShell {
 
  private:
   using Highlight = stage::Ref<stage::Container>;
+  using Words = std::vector<stage::Ref<common::FteTextComponent>>;
 
   std::size_t longestAskedWord() const;
   void createGrid(int side);
 
   void onCellPressed(const stage::Event& event);
-  void judge(int oneEnd, int otherEnd);
+  void selectUpTo(int place);
+  void onPulled(const stage::PointerEvent& event);
+  void onReleased();
+  // None when it is no word, or found already.
+  Words::const_iterator wordToFind(const std::string& letters) const;
+  std::pair<int, int> meantEnds(int onePlace, int otherPlace) const;
+  void judge(int lastPlace);
   Highlight highlight(int oneEnd, int otherEnd, std::uint32_t colour);
   void fadeOut(const Highlight& shape);
 
   // Their texts in the checklist.
-  std::vector<stage::Ref<common::FteTextComponent>> wordsToFind_;
+  Words wordsToFind_;
   std::optional<WordFinderGrid> grid_;
   stage::Ref<stage::Container> highlights_;
   // The first tap of a selection; none when no selection is open.
   Highlight selection_;
   int selectedPlace_ = 0;
+  // Another place only while the finger is being pulled.
+  int selectionEnd_ = 0;
 };
 
 }  // namespace spelling

@@ -61,10 +61,11 @@ void SDragNDropView::setupStage() {
 }
 
 void SDragNDropView::createTiles() {
-  const int fontSize = fittingTextSize(FONT_SIZE, BOARD_WIDTH);
   for (int i = 0; i < totalNumOfQuestions(); ++i) {
+    const std::string& word = questionsArray[i].word;
     const auto tile = stage::make<Tile>();
-    tile->setupDragableTextSpriteComponent(questionsArray[i].word, fontSize, placeInColumn(i));
+    tile->setupDragableTextSpriteComponent(word, fittingTextSize(word, FONT_SIZE, BOARD_WIDTH),
+                                           placeInColumn(i));
     addComponent(tile);
     tiles_.push_back(tile);
   }

@@ -1,6 +1,7 @@
 #include "spelling/games/wordorder/SFloatingWordsAlphabeticalView.h"
 
 #include "common/tools/consts/SoundEffectConsts.h"
+#include "common/widgets/SecondTap.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
 #include "spelling/games/RisingSpriteComponent.h"
 #include "spelling/games/wordorder/SpellingPenguinSpriteComponent.h"
@@ -63,12 +64,13 @@ stage::Ref<WordCarrierComponent> SFloatingWordsAlphabeticalView::createCarrier(c
   const auto penguin = stage::make<Penguin>();
   penguin->setupPenguinSprite(spriteRipper, position);
   penguin->setBounds(getStageWidth(), contentHeight());
-  penguin->setWord(word, fittingTextSize(calcTextSize(), LEAF_WIDTH));
+  penguin->setWord(word, fittingTextSize(word, calcTextSize(), LEAF_WIDTH));
   return penguin;
 }
 
-// It is heard while the next one is looked for.
+// It is heard while the next one is looked for. Whoever taps twice doesn't mean the one behind it.
 void SFloatingWordsAlphabeticalView::onRightChoice() {
+  common::SecondTap::ignore(stage());
   hearWord();
   questionCompleted();
 }

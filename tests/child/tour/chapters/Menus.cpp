@@ -15,7 +15,9 @@ constexpr const char* GAME = "Alphabetical Word Monster";
 
 // The button stands above the upper right corner of the list, the second in the first row.
 void openWords(Visit& visit) {
-  visit.child().click(stage::Point{visit.runtime().stage().stageWidth() / 2.0 - 29, 405});
+  const stage::Stage& stage = visit.runtime().stage();
+  const double scale = stage.stageHeight() / 768.0;
+  visit.child().click(stage::Point{stage.stageWidth() / 2.0 - 29 * scale, 405 * scale});
 }
 
 const std::vector<Step> STEPS = {

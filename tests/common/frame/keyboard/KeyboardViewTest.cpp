@@ -68,6 +68,19 @@ class KeyboardViewTest : public RunningApp {
   Ref<mvc::Facade> core = mvc::Facade::getInstance<mvc::Facade>("Test");
 };
 
+TEST_F(KeyboardViewTest, NoTapFallsBetweenTheKeys) {
+  openFor(*field);
+  const stage::DisplayObject& w = *keyboard->childNamed("key_w");
+  std::vector<stage::Point> places;
+  for (int i = -8; i < 2; ++i) places.push_back({w.x() + i, w.y() + 40});
+  for (int i = 80; i < 90; ++i) places.push_back({w.x() + 20, w.y() + i});
+  for (const stage::Point& place : places) {
+    hit(place);
+    EXPECT_EQ(field->text().size(), 1) << place.x << ", " << place.y;
+    hit("key_delete");
+  }
+}
+
 TEST_F(KeyboardViewTest, OpensAboveTheFieldAndCloses) {
   EXPECT_EQ(keyboard->y(), 768);
   openFor(*field);
@@ -114,7 +127,7 @@ TEST_F(KeyboardViewTest, LayersChangeWhatTheKeysType) {
   EXPECT_EQ(screen->returns, 1);
 }
 
-TEST_F(KeyboardViewTest, AllFingersTypeAtOnce) {
+TEST_F(KeyboardViewTest, AllFingersTypeAtOnceAlsoWhenTheySlip) {
   Singletons::reset();
   FlashVarsVO::getInstance().populateVO(
       {.screenResolutionX = 1024, .screenResolutionY = 768, .playingOnComputer = false});
@@ -125,6 +138,16 @@ TEST_F(KeyboardViewTest, AllFingersTypeAtOnce) {
   for (int i = 0; i < 3; ++i) touches.end(i + 1);
   EXPECT_EQ(field->text(), "cat");
   EXPECT_TRUE(field->isSelected());
+
+  const auto slip = [&](const char* from, const char* to) {
+    touches.begin(1, keyboard->childNamed(from)->toStage({20, 20}));
+    touches.move(1, keyboard->childNamed(to)->toStage({20, 20}));
+    touches.end(1);
+  };
+  slip("key_d", "key_s");
+  slip("key_l", "key_enter");
+  EXPECT_EQ(field->text(), "cats");
+  EXPECT_EQ(screen->returns, 0);
 }
 
 TEST_F(KeyboardViewTest, HasTheKeysThatTheFieldWants) {

@@ -78,6 +78,22 @@ class AtSchool : public Running {
     UserVO::getInstance().setCredits(student.get("credits").toInteger());
     UserVO::getInstance().setPoints(student.get("points").toInteger());
   }
+  void signOut() {
+    core->sendNotification(QMFacade::CLEAR_ALL_PROXIES);
+    UserVO::getInstance().resetVO();
+    network.forgetCookies();
+  }
+  // The window is closed at this moment, and the app opened again.
+  void restartApp() {
+    signOut();
+    mvc::Facade::removeCore("TestCore");
+    core = nullptr;
+    Singletons::reset();
+    FlashVarsVO::getInstance().populateVO({.playingOnComputer = true, .appPath = cache.path()});
+    core = mvc::Facade::getInstance<QMFacade>("TestCore");
+    pass(1000);
+    goOnline();
+  }
 
   static inline std::unique_ptr<SchoolProcess> school;
   // Of the device; it goes with the school.

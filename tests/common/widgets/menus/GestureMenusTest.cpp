@@ -72,10 +72,13 @@ TEST_F(GestureMenusTest, ARowCanRestOnAnItemAtItsEndToo) {
   const auto row = show(make<HorizontalGestureMenu>(430, 100, 10), 10);
   row->setRestsOnItems(true);
   const auto place = [&] { return row->firstItem()->toStage({}).x; };
+  EXPECT_EQ(row->progress(), 0);
   for (int i = 0; i < 5; ++i) drag({390, 50}, {10, 50});
   EXPECT_EQ(place(), -600);
+  EXPECT_EQ(row->progress(), 1);
   drag({200, 50}, {270, 50});
   EXPECT_EQ(place(), -500);
+  EXPECT_DOUBLE_EQ(row->progress(), 5 / 6.0) << "not yet the end";
 }
 
 TEST_F(GestureMenusTest, RowsMoveInAColumn) {
@@ -115,6 +118,9 @@ TEST_F(GestureMenusTest, AStripHangsDownInTheMiddle) {
   EXPECT_EQ(strip->items()[0]->scaleX(), 1);
   EXPECT_NEAR(strip->items()[2]->y(), 10, 0.5);
   EXPECT_NEAR(strip->items()[2]->scaleX(), 1.1, 0.01);
+  strip->snapToIndex(4);
+  runtime.pass(1100);
+  EXPECT_NEAR(strip->items()[4]->toStage({}).x, 0, 1) << "though those before it have shrunk on the way";
   for (int i = 0; i < 5; ++i) drag({390, 50}, {10, 50});
   EXPECT_NEAR(strip->lastItem()->toStage({90, 0}).x, 400, 10) << "the end is reached";
 }

@@ -91,6 +91,16 @@ TEST_F(InlineTextBuilderTest, AnAnswerFromAPopupTakesThePlaceOfItsButton) {
   EXPECT_THAT(build("[a] swims", wrong), ElementsAre("an otter swims"));
 }
 
+TEST_F(InlineTextBuilderTest, ACommaStandsCloseToTheAnswerBeforeIt) {
+  build("[a] , so", {make<TaskUserResponseObject>("a", elements("otters"), elements("cats"), false)});
+  const auto& line = dynamic_cast<Box&>(*text->getCompAtIndex(0));
+  const auto gapBefore = [&](int index) {
+    return line.getCompAtIndex(index)->x() - line.getCompAtIndex(index - 1)->bounds().right();
+  };
+  EXPECT_LT(gapBefore(1), 0);
+  EXPECT_EQ(gapBefore(2), 0);
+}
+
 TEST_F(InlineTextBuilderTest, PartsStandWhereTheirTagsAre) {
   builder.setTextInputProperties(inputs({"a", "b"}));
   EXPECT_THAT(build("It [b] and [lost] then | it [a] ."),

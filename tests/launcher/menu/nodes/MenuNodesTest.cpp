@@ -134,6 +134,19 @@ TEST_F(MenuNodesTest, AfterAReturnKnownChildrenKeepTheirPlaceAndLostOnesGo) {
   EXPECT_THAT(titles(*root), ElementsAre("A2", "C2", "D"));
 }
 
+TEST_F(MenuNodesTest, AfterAReturnKnownFoldersAreShownAtOnceButNoExercises) {
+  const stage::Ref<DataMenuNode> term = folder<SpellingFolderNode>(false);
+  const stage::Ref<DataMenuNode> games = folder<SpellingFolderNode>(true);
+  for (const auto& node : {term, games}) {
+    EXPECT_FALSE(node->isShowable());
+    node->populate(json(R"([{"id": 1, "name": "One", "subject": "spelling"}])"));
+    EXPECT_TRUE(node->isShowable());
+    node->clearPopulatedData();
+  }
+  EXPECT_TRUE(term->isShowable());
+  EXPECT_FALSE(games->isShowable()) << "they can't be started yet";
+}
+
 TEST_F(MenuNodesTest, AChildThatIsStillTheSameStaysWithAllThatItKnows) {
   const stage::Value lists = json(R"([{"id": 1, "name": "ai", "menuable_type": "SpellingList",
                                        "menuable_id": 501}])");

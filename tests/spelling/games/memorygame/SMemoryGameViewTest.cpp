@@ -61,6 +61,17 @@ TEST_F(MemoryGame, AThirdCardEndsTheTry) {
   EXPECT_FALSE(card("ant1")->matched());
 }
 
+TEST_F(MemoryGame, WhatNobodyCouldReadIsNoError) {
+  begin(104, WORDS);
+  turn("ant1", 100);
+  turn("bag1", 50);
+  turn("cat1", 1000);
+  turn("bag1", 2500);
+  EXPECT_EQ(exercise.wrongCount, 0);
+  tryCards("dog1", "bag1");
+  EXPECT_EQ(exercise.wrongCount, 1);
+}
+
 // Cards that lie face up can be tapped after it.
 TEST_F(MemoryGame, APopupHoldsTheTry) {
   begin(104, WORDS);

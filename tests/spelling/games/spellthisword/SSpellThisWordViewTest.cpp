@@ -30,7 +30,10 @@ TEST_F(SpellThisWord, EachWordHasOneTry) {
   pressReturn();
   EXPECT_EQ(exercise.wrongCount, 1);
   user.type("more");
+  // A second press doesn't hide what was right.
+  pressReturn();
   EXPECT_EQ(exercise.currentQuestionIndex, 0);
+  user.wait(500);
   pressReturn();
   EXPECT_EQ(exercise.currentQuestionIndex, 1);
 

@@ -1,4 +1,5 @@
 #include "spelling/Lesson.h"
+#include "spelling/RightMoves.h"
 
 namespace spelling {
 namespace {
@@ -33,6 +34,15 @@ TEST_F(StaticWords, AQuestionCountsOnceWhateverIsTapped) {
   EXPECT_EQ(exercise.wrongCount, 1);
   EXPECT_THAT(exercise.generateReportStr(),
               testing::EndsWith("\nAsked for: " + word + " ; Response: " + wrong + ", " + wrong + ", \n"));
+}
+
+TEST_F(StaticWords, AVeryLongWordLeavesTheOthersLarge) {
+  begin(103, R"([{"word": "cat"}, {"word": "antidisestablishmentarianism"}])");
+  const auto* small = driver::shown<common::FteTextComponent>(
+      seen<WordCarrierComponent>(user, "antidisestablishmentarianism"))[0];
+  const auto* large = driver::shown<common::FteTextComponent>(seen<WordCarrierComponent>(user, "cat"))[0];
+  EXPECT_LT(small->contentWidthOfWidestLine(), 175);
+  EXPECT_GT(large->height(), 1.5 * small->height());
 }
 
 TEST_F(StaticWords, TheSentenceGoesWithItsQuestion) {

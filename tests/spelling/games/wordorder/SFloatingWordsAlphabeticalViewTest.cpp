@@ -35,6 +35,18 @@ TEST_F(WordOrder, TheWordsAreTappedInAlphabeticalOrder) {
   EXPECT_GT(carrierOf("Bag")->y(), 768);
 }
 
+TEST_F(WordOrder, ASecondTapDoesNotHitTheOneBehind) {
+  begin(102, R"([{"word": "bag"}, {"word": "cat"}, {"word": "hat"}])");
+  carrierOf("cat")->setPosition({200, 200});
+  for (const char* word : {"bag", "hat"}) carrierOf(word)->setPosition({600, 200});
+  for (int taps = 0; taps < 2; ++taps) user.click(stage::Point{600, 300});
+  EXPECT_EQ(exercise.correctCount, 1);
+  EXPECT_EQ(exercise.wrongCount, 0);
+  user.wait(500);
+  user.click(stage::Point{600, 300});
+  EXPECT_EQ(exercise.wrongCount, 1);
+}
+
 TEST_F(WordOrder, SmallAndCapitalLettersHaveNoOrder) {
   begin(102, R"([{"word": "may"}, {"word": "May"}])");
   spread({"may", "May"});
@@ -56,6 +68,10 @@ TEST_F(WordOrder, OfTwoThatOverlapTheNearerWordIsMeant) {
     EXPECT_GT(sky->childIndex(carrierOf("cat")), sky->childIndex(carrierOf("bag")));
     user.wait(200);
   }
+  user.wait(1000);
+  const stage::Container* sky = carrierOf("cat")->parent();
+  EXPECT_LT(sky->childIndex(carrierOf("cat")), sky->childIndex(carrierOf("bag")));
+  carrierOf("bag")->setPosition({600, 200});
   user.click(stage::Point{600, 300});
   EXPECT_EQ(exercise.currentQuestionIndex, 1);
 }

@@ -1,0 +1,17 @@
+#pragma once
+
+#include <string>
+
+#include "stage/values/Value.h"
+
+namespace common {
+
+// What the signed-in student has paid for and not begun. It stays that student's over leaving the game, a
+// sign-out and the end of the app, for it lies in the encrypted store.
+struct PaidAhead {
+  // By a name that its seller chooses; none while there is nothing.
+  static stage::Value get(const std::string& name);
+  static void set(const std::string& name, const stage::Value& value);
+};
+
+}  // namespace common
