@@ -11,7 +11,7 @@
 namespace {
 
 constexpr double BREATH = 0.4;  // seconds between two sentences
-constexpr const char* UNHEARD = ", he wrote to us.";
+constexpr const char* UNHEARD = ", is what she wrote.";
 
 // A sentence ends where a capital, a number or an opening quotation follows: "Help!" she said is one.
 std::vector<std::string> sentencesOf(const std::string& text) {
