@@ -111,10 +111,12 @@ void SWordFinderView::createGrid(int side) {
 void SWordFinderView::onCellPressed(const stage::Event& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !isRunning() || isAnswered()) return;
-  common::SecondTap::ignore(stage());
-  if (selection_) return judge(cell->place());
-  selectedPlace_ = cell->place();
-  selectUpTo(selectedPlace_);
+  if (selection_) {
+    secondPlace_ = cell->place();
+  } else {
+    selectedPlace_ = cell->place();
+    selectUpTo(selectedPlace_);
+  }
 }
 
 void SWordFinderView::selectUpTo(int place) {
@@ -127,16 +129,26 @@ void SWordFinderView::selectUpTo(int place) {
 // The selection follows the finger as long as it stays in the row or column.
 void SWordFinderView::onPulled(const stage::PointerEvent& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
-  if (!cell || !event.pressed() || !selection_ || !isRunning() || cell->place() == selectionEnd_) return;
+  if (!cell || !event.pressed() || !selection_ || !isRunning()) return;
+  if (secondPlace_ && isPulledAcross(*secondPlace_, cell->place()))
+    selectedPlace_ = *std::exchange(secondPlace_, std::nullopt);
+  if (secondPlace_ || cell->place() == selectionEnd_) return;
   if (!grid_->read(selectedPlace_, cell->place()).empty()) selectUpTo(cell->place());
 }
 
-// A finger that has slipped to the next letter has only tapped the first one.
 void SWordFinderView::onReleased() {
-  if (!selection_ || !isRunning() || selectionEnd_ == selectedPlace_) return;
-  const bool isWord = wordToFind(grid_->read(selectedPlace_, selectionEnd_)) != wordsToFind_.end();
-  if (isWord || !grid_->areNeighbours(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
+  if (!selection_ || !isRunning()) return;
+  common::SecondTap::ignore(stage());
+  if (secondPlace_) return judge(*std::exchange(secondPlace_, std::nullopt));
+  if (selectionEnd_ == selectedPlace_) return;
+  if (isPulledAcross(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
   selectUpTo(selectedPlace_);
+}
+
+// A finger that has slipped to the next letter has only tapped the first one.
+bool SWordFinderView::isPulledAcross(int from, int to) const {
+  const std::string letters = grid_->read(from, to);
+  return wordToFind(letters) != wordsToFind_.end() || (!letters.empty() && !grid_->areNeighbours(from, to));
 }
 
 SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {
