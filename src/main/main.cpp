@@ -15,7 +15,7 @@ constexpr const char* HELP = R"(literacy: the app.
   --full-screen
   --screen 1024x768  the size of the window at its start, and of the stage in it; else as the desktop allows
   --tablet           as on a tablet: the mouse counts as a finger
-  --ignore-focus     no pause while the window is hidden
+  --ignore-focus     no pause while the window is hidden or another one is in use
 
 An address behind the options is the one by which the app was opened.
 )";

@@ -4,6 +4,7 @@
 #include "common/widgets/buttons/ToggleButtonComponent.h"
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/requests/MinAppVersionProxy.h"
+#include "stage/device/Application.h"
 #include "stage/input/Keys.h"
 
 namespace launcher {
@@ -74,6 +75,52 @@ TEST(SigningInTest, WhateverTheServerAnswersTheChildMayTryAgain) {
   EXPECT_TRUE(visit.reads("Mia"));
 }
 
+TEST(SigningInTest, ASchoolThatCanBeReachedOnlyLaterIsFound) {
+  for (const bool retries : {false, true}) {
+    Visit visit(stage::StartOptions::driven(), {}, true);
+    visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+    visit.child().wait(500);
+    if (retries) visit.tap("RetryBtnAsset");
+    visit.restoreNetwork();
+    visit.awaitNoText(retries ? PopupConsts::LOBBY_URL_MONITOR_CHECKING_INTERNET_CONNECTION
+                              : PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+    visit.signIn("mia", "otterhat");
+    EXPECT_TRUE(visit.reads("Mia"));
+  }
+}
+
+TEST(SigningInTest, ASignInThatCameBeforeTheConnectionGoesOnWithIt) {
+  Visit visit(stage::StartOptions::driven(), {}, true);
+  visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+  for (const std::string_view event : {stage::Application::DEACTIVATE, stage::Application::ACTIVATE})
+    stage::Application::instance().dispatchEvent(stage::Event(event));
+  visit.child().wait(500);
+  visit.tap("OkBtnAsset");
+  visit.child().wait(500);
+  visit.logIn("mia", "otterhat");
+  visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+  visit.restoreNetwork();
+  visit.awaitText("Mia");
+}
+
+TEST(SigningInTest, WhoLogsOutIsToldToWaitAndMayTryAgain) {
+  constexpr const char* LOGOUT = "POST /api/tablet/v1/logout";
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  visit.logIn("mia", "otterhat");
+  visit.awaitObject("ToolbarMainView.BackButtonName");
+  visit.child().wait(2000);
+  visit.rule(LOGOUT, R"({"status":500})");
+  mvc::Facade::core(App1LauncherFacade::FACADE_KEY)->sendNotification(App1LauncherFacade::LOGOUT_USER);
+  EXPECT_TRUE(visit.reads(PopupConsts::LOGGING_OUT_MSG));
+  visit.awaitText(PopupConsts::LOGOUT_ERROR);
+  visit.dropRules();
+  visit.tap("OkBtnAsset");
+  visit.child().wait(500);
+  EXPECT_FALSE(visit.reads(PopupConsts::LOGGING_OUT_MSG));
+  signOut(visit);
+}
+
 TEST(SigningInTest, BothFieldsStandAboveTheKeyboardOnEveryScreen) {
   for (const auto& [width, height] : {std::pair{640, 480}, {1280, 768}, {2732, 2048}}) {
     SCOPED_TRACE(width);
@@ -118,6 +165,10 @@ TEST(SigningInTest, NobodyTypesIntoWhatWasFilledInForSomebodyElse) {
   visit.child().type("otter");
   EXPECT_EQ(visit.typedInto("Username"), "mia") << "a password for all to read";
   EXPECT_EQ(visit.typedInto("Password"), "otter");
+  visit.child().key(stage::keys::TAB);
+  visit.child().type("hat");
+  EXPECT_EQ(visit.typedInto("Username"), "mia") << "the same";
+  EXPECT_EQ(visit.typedInto("Password"), "otterhat");
 
   visit.tap("Username");
   visit.child().type("tom");
@@ -141,6 +192,21 @@ TEST(SigningInTest, ARefusedPasswordMakesRoomForTheNext) {
   visit.tap("Password");
   visit.child().type("otterhat");
   EXPECT_EQ(visit.typedInto("Password"), "otterhat") << "nobody sees what the stars stand for";
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText("Mia");
+}
+
+TEST(SigningInTest, ThePasswordThatWasForgottenIsTypedIntoItsField) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  visit.tap("Username");
+  visit.child().type("mia");
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText(PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT);
+  visit.tap("OkBtnAsset");
+  visit.child().wait(600);
+  visit.child().type("otterhat");
+  EXPECT_EQ(visit.typedInto("Username"), "mia") << "a password for all to read";
   visit.child().key(stage::keys::RETURN);
   visit.awaitText("Mia");
 }

@@ -2,6 +2,7 @@
 
 #include "child/driver/Shown.h"
 #include "child/driver/User.h"
+#include "common/records/QMStaticVars.h"
 #include "common/tools/MathTools.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/breakoutpenguin/PaddleComponent.h"
@@ -45,6 +46,11 @@ class Child {
     return driver::shown<Kind>(runtime_.stage());
   }
 
+  // In design units, so that it plays alike on all screens.
+  static double xOf(const stage::DisplayObject& thing) { return thing.x() / scale(); }
+  static double yOf(const stage::DisplayObject& thing) { return thing.y() / scale(); }
+  static double scale() { return common::QMStaticVars::scaleAmount(); }
+
   void act() {
     if (const auto paddles = seen<PaddleComponent>(); !paddles.empty()) return bounce(*paddles.front());
     if (const auto crabs = seen<CrabComponent>(); !crabs.empty()) return collect(*crabs.front());
@@ -86,19 +92,20 @@ class Child {
     // A board that moves sends the ball to new places.
     constexpr double SWING = 50;
     if (const auto balls = seen<BallComponent>(); !balls.empty() && looksUp(3, 40))
-      target_ = balls.front()->x();
+      target_ = xOf(*balls.front());
     const double swing = skill_ == GOOD ? SWING * std::sin(frame_ / 12.0) : 0;
-    steerTo(target_ + swing, paddle.x() + 90, 0.83);
+    steerTo(target_ + swing, xOf(paddle) + 90, 0.83);
   }
 
   // ---- Treasure crab
 
   void collect(const CrabComponent& crab) {
-    const double middle = crab.x() + 60;
+    const double middle = xOf(crab) + 60;
     std::map<const TreasureComponent*, Fall> falls;
     for (const TreasureComponent* thing : seen<TreasureComponent>()) {
       const auto before = falls_.find(thing);
-      falls[thing] = {thing->y(), before == falls_.end() ? 2 : std::max(1.0, thing->y() - before->second.y)};
+      const double y = yOf(*thing);
+      falls[thing] = {y, before == falls_.end() ? 2 : std::max(1.0, y - before->second.y)};
     }
     falls_ = falls;
     if (looksUp(6, 45)) target_ = skill_ == GOOD ? bestPlace(middle) : lowestTreasure(middle);
@@ -108,9 +115,9 @@ class Child {
   double lowestTreasure(double otherwise) const {
     double lowest = 0;
     for (const TreasureComponent* thing : seen<TreasureComponent>())
-      if (!thing->kind().damage && thing->y() < 500 && thing->y() > lowest) {
-        lowest = thing->y();
-        otherwise = thing->x() + 25;
+      if (const double y = yOf(*thing); !thing->kind().damage && y < 500 && y > lowest) {
+        lowest = y;
+        otherwise = xOf(*thing) + 25;
       }
     return otherwise;
   }
@@ -123,17 +130,17 @@ class Child {
     const auto things = seen<TreasureComponent>();
     double best = middle;
     double most = -1e9;
-    for (double place = 60; place < runtime_.stage().stageWidth() - 60; place += 20) {
+    for (double place = 60; place < runtime_.stage().stageWidth() / scale() - 60; place += 20) {
       const auto placeAfter = [&](double frames) {
         return middle + std::clamp(place - middle, -SPEED * frames, SPEED * frames);
       };
       double worth = -std::abs(place - middle) / 100;
       for (const TreasureComponent* thing : things) {
-        const double begin = std::max(0.0, (520 - thing->y()) / falls_[thing].speed);
-        const double end = (625 - thing->y()) / falls_[thing].speed;
+        const double begin = std::max(0.0, (520 - yOf(*thing)) / falls_[thing].speed);
+        const double end = (625 - yOf(*thing)) / falls_[thing].speed;
         if (end < 0 || begin > LOOK_AHEAD) continue;
         const auto [left, right] = std::minmax({placeAfter(begin), placeAfter(end)});
-        const double x = thing->x() + 25;
+        const double x = xOf(*thing) + 25;
         if (x < left - REACH || x > right + REACH) continue;
         worth += thing->kind().damage ? -500.0 * thing->kind().damage : thing->kind().points;
       }
@@ -170,7 +177,7 @@ class Child {
     if (!chosen || frame_ < nextPress_) return;
     nextPress_ = frame_ + (skill_ == GOOD ? 20 : 60);
     const stage::Rectangle box = chosen->bounds(runtime_.stage());
-    user_.click({box.x + box.width / 2, box.y + 25});
+    user_.click({box.x + box.width / 2, box.y + 25 * scale()});
     frame_ += 4;
   }
 

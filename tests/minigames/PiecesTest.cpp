@@ -1,5 +1,7 @@
 #include "common/RunningApp.h"
+#include "common/records/QMStaticVars.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
+#include "minigames/breakoutpenguin/PaddleComponent.h"
 #include "minigames/treasurecrab/TreasureComponent.h"
 #include "minigames/whackapirate/PirateComponent.h"
 #include "minigames/whackapirate/ThrownItemsComponent.h"
@@ -20,7 +22,7 @@ class PiecesTest : public common::RunningApp {
  protected:
   PiecesTest() {
     for (const auto& [name, title] :
-         {std::pair("Ball", BallComponent::BALL_NAME),
+         {std::pair("Ball", BallComponent::BALL_NAME), std::pair("Bouncer", PaddleComponent::PADDLE_NAME),
           std::pair("Treasure", TreasureComponent::TREASURE_COMPONENT_NAME),
           std::pair("PiratePenguins", PirateComponent::PIRATE_COMPONENT_NAME),
           std::pair("ThrownObjects", ThrownItemsComponent::THROWN_ITEMS_COMPONENT_NAME)})
@@ -107,6 +109,32 @@ TEST_F(PiecesTest, TreasureCanBeCaughtInTheLowerPartOfItsFall) {
   treasure->setupTreasureComponent(ripper, TreasureKind::TYPE_CUP, {0, -50});
   treasure->setSpeed(0);
   EXPECT_EQ(live(*treasure, TreasureComponent::CHECK_FOR_COLLISION), (Life{281, 410, 410}));
+}
+
+TEST_F(PiecesTest, OnALargerScreenEverythingTakesAsLong) {
+  common::QMStaticVars::setScaleAmount(1.5);
+  const auto pirate = stage::make<PirateComponent>();
+  pirate->setupPirateComponent(ripper, PirateComponent::TYPE_PIRATE_THROWER, {0, 30});
+  pirate->setSpeed(0);
+  EXPECT_EQ(live(*pirate, PirateComponent::ITEM_WAS_THROWN), (Life{78, 78, 99}));
+
+  const auto treasure = stage::make<TreasureComponent>();
+  treasure->setupTreasureComponent(ripper, TreasureKind::TYPE_CUP, {0, -75});
+  treasure->setSpeed(0);
+  EXPECT_EQ(live(*treasure, TreasureComponent::CHECK_FOR_COLLISION), (Life{281, 410, 410}));
+
+  const auto space = stage::make<stage::Space>();
+  const auto ball = stage::make<BallComponent>();
+  ball->setupBallBody(ripper, space, {750, 450}, {});
+  ball->body()->setVelocity({900, 1});
+  ball->enableMe();
+  ball->animateMe();
+  EXPECT_EQ(ball->body()->velocity(), (stage::Point{375, 450}));
+
+  const auto paddle = stage::make<PaddleComponent>();
+  paddle->createPaddleBody(ripper, space, {300, 1000}, {});
+  paddle->applyForce(-1);
+  EXPECT_EQ(paddle->body()->velocity(), (stage::Point{750, 0}));
 }
 
 TEST_F(PiecesTest, TheBallGetsFasterButNeverFliesStraightForLong) {

@@ -6,6 +6,7 @@
 #include "arcade/screens/ArcadeMenuShell.h"
 #include "common/records/UserVO.h"
 #include "common/tools/QMLogger.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/text/ArcadeModuleFonts.h"
 
 namespace arcade {
@@ -96,6 +97,8 @@ void ArcadeModule::showOverlay(stage::Ref<common::QMView>& place, const stage::R
 
 void ArcadeModule::openPopup(const stage::Ref<common::PopupShell>& popup,
                              const std::vector<PopupAnswer>& answers) {
+  // Who has just played may still tap.
+  common::SecondTap::ignoreEverywhere(stage());
   popup_.open(popup, popupHolder);
   for (const PopupAnswer& answer : answers)
     popup->addEventListener(answer.popupEvent, {this, [this, action = answer.action](stage::Event&) {

@@ -38,6 +38,7 @@ class ArcadeModule : public common::QMModule {
 
   void clearAllPopups() { popup_.clear(); }
   bool isOwnPopupShown() const { return popup_.popup(); }
+  bool isPlaying() const override { return uiView_ && !isOwnPopupShown(); }
 
  protected:
   void created() override;

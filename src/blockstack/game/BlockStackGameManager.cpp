@@ -9,7 +9,6 @@
 #include "blockstack/game/BlockStackEvents.h"
 #include "blockstack/records/BlockStackUserDataVO.h"
 #include "blockstack/scenery/Powerup.h"
-#include "common/records/QMStaticVars.h"
 #include "common/tools/MathTools.h"
 #include "common/tools/sound/SoundManager.h"
 
@@ -107,8 +106,7 @@ void BlockStackGameManager::createSea() {
   const auto waterBackground = stage::make<WaterEntity>(C::WATER2, true);
   obtainLayer(middleLayer_).addChild(waterBackground);
   const auto turtle = addToLayer(*middleLayer_, C::TURTLE);
-  turtle->setPlace((width() - turtle->width()) / 2 + TURTLE_X * common::QMStaticVars::scaleAmount(),
-                   height() - turtle->height());
+  turtle->setPlace((width() - turtle->width()) / 2 + TURTLE_X, height() - turtle->height());
   createPlatform(*turtle);
   const auto waterForeground = stage::make<WaterEntity>(C::WATER);
   obtainLayer(frontLayer_).addChild(waterForeground);

@@ -47,6 +47,10 @@ class LockingView : public QMView {
   // While the student is asked about the connection, or is away, the time stands still. Then it begins anew.
   void holdTimeout();
   void resumeTimeout();
+  // A part of what the screen waits for has come: the rest gets the full time, too.
+  void extendTimeout() {
+    if (isLocked()) beginTimeout();
+  }
 
   void clearViewData() override;
 

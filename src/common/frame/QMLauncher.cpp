@@ -102,6 +102,7 @@ void QMLauncher::listenToApplication() {
   Application& application = Application::instance();
   application.addEventListener(Application::ACTIVATE, this, &QMLauncher::handleActivate);
   application.addEventListener(Application::DEACTIVATE, this, &QMLauncher::handleDeactivate);
+  application.addEventListener(Application::FOCUS_LOST, this, &QMLauncher::handleFocusLost);
   application.addEventListener(Application::KEY_DOWN, this, &QMLauncher::handleKeyDown);
   application.addEventListener(Application::INVOKE, this, &QMLauncher::onInvoke);
   application.addEventListener(Application::BROWSER_INVOKE, this, &QMLauncher::onInvoke);
@@ -117,6 +118,12 @@ void QMLauncher::handleDeactivate() {
 
 void QMLauncher::handleActivate() {
   if (!isActivated_) showReactivationPopup();
+}
+
+void QMLauncher::handleFocusLost() {
+  if (!isActivated_ || isPopupShown() || !curModule_ || !curModule_->isPlaying()) return;
+  handleDeactivate();
+  handleActivate();
 }
 
 stage::Ref<QMView> QMLauncher::makeReactivationPopup(const std::string& message) {

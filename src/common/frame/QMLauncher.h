@@ -56,6 +56,7 @@ class QMLauncher : public QMLobby {
   void listenToApplication();
   void handleActivate();
   void handleDeactivate();
+  void handleFocusLost();
   void handleKeyDown(stage::Event& event);
   void onInvoke(const stage::Event& event);
   void showReactivationPopup();

@@ -18,6 +18,8 @@ class QMModule : public QMLobby, public mvc::PipeAware {
 
   bool isAModuleWithALauncher() const override { return !htmlLoad_; }
   void setupLobby() override {}
+  // Whether a game runs that is lost by who doesn't look.
+  virtual bool isPlaying() const { return false; }
 
   // Starts the module without a launcher, from a record of texts; it must be on the stage. Without start data
   // it goes on waiting for a launcher.

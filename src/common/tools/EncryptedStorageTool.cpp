@@ -35,8 +35,12 @@ stage::Value EncryptedStorageTool::retrieveValue(const std::string& key) {
 
 void EncryptedStorageTool::storeJSON(const std::string& key, const std::string& json) {
   stage::EncryptedStore* const entries = store();
-  if (entries && !entries->set(key, json))
-    QMLogger::error(QMError("Could not write to the encrypted store"), stage::Record{{"key", key}});
+  if (!entries) return;
+  entries->set(key, json, [key](const std::string& error) {
+    if (!error.empty())
+      QMLogger::error(QMError("Could not write to the encrypted store"),
+                      stage::Record{{"key", key}, {"reason", error}});
+  });
 }
 
 }  // namespace common

@@ -1,34 +1,52 @@
 #include "common/tools/QMURLMonitor.h"
 
 #include "common/tools/URLTimeStamper.h"
+#include "stage/net/Network.h"
 
 namespace common {
 
 QMURLMonitor::QMURLMonitor(std::string url)
-    : url_(std::move(url)),
-      probe_(stage::make<stage::Transfer>()),
-      timer_(stage::make<stage::Timer>(REQUEST_TIMEOUT_DURATION, 1)) {
-  probe_->bindTo(this);
-  probe_->addEventListener(stage::Event::COMPLETE, this, &QMURLMonitor::onSuccess);
-  probe_->addEventListener(stage::ErrorEvent::IO_ERROR, this, &QMURLMonitor::onError);
+    : url_(std::move(url)), timer_(stage::make<stage::Timer>(REQUEST_TIMEOUT_DURATION, 1)) {
   timer_->bindTo(this);
   timer_->addEventListener(stage::Timer::TIMER, this, &QMURLMonitor::onTimer);
 }
 
+void QMURLMonitor::startInitialSetup() {
+  currentStatus_ = STATUS_UNSET;
+  startFirstRequest();
+}
+
+void QMURLMonitor::startFirstRequest() {
+  timeoutsCount_ = 0;
+  startNextRequest();
+}
+
 void QMURLMonitor::startNextRequest() {
-  wait(REQUEST_TIMEOUT_DURATION);
+  // An earlier one may still bring the answer, but no failure any more.
+  if (!probes_.empty())
+    probes_.back()->removeEventListener(stage::ErrorEvent::IO_ERROR, this, &QMURLMonitor::onError);
+  std::erase_if(probes_, [](const auto& probe) { return !probe->connected(); });
+  const auto probe = stage::make<stage::Transfer>();
+  probe->bindTo(this);
+  probe->addEventListener(stage::Event::COMPLETE, this, &QMURLMonitor::onSuccess);
+  probe->addEventListener(stage::ErrorEvent::IO_ERROR, this, &QMURLMonitor::onError);
+  probes_.push_back(probe);
   probing_ = true;
-  probe_->load({.url = url_ + URLTimeStamper::getTimeStamp()});
+  bytesBefore_ = stage::Network::instance().bytesReceived();
+  wait(REQUEST_TIMEOUT_DURATION);
+  probe->load({.url = url_ + URLTimeStamper::getTimeStamp()});
 }
 
 void QMURLMonitor::onTimer() {
-  if (probing_)
-    onFailure();
-  else
-    startNextRequest();
+  if (!probing_) return startFirstRequest();
+  if (isStatusOnline() && stage::Network::instance().bytesReceived() != bytesBefore_) timeoutsCount_ = 0;
+  if (++timeoutsCount_ < MAX_INITIAL_TIMEOUTS) return startNextRequest();
+  onFailure();
 }
 
 void QMURLMonitor::onSuccess() {
+  for (const auto& probe : std::exchange(probes_, {})) probe->close();
+  probing_ = false;
   wait(NEXT_POLL_TIMER_ONLINE);
   setStatus(STATUS_ONLINE);
   if (!std::exchange(initialSetupComplete_, true)) dispatchEvent(stage::Event(INITIAL_SETUP_COMPLETE));
@@ -42,17 +60,15 @@ void QMURLMonitor::onError() {
 }
 
 void QMURLMonitor::onFailure() {
-  if (isStatusUnset() && ++initialTimeoutsCount_ < MAX_INITIAL_TIMEOUTS) return startNextRequest();
-  const bool givesUp = isStatusUnset();
+  const bool isFirstCheck = isStatusUnset();
+  probing_ = false;
   wait(NEXT_POLL_TIMER_OFFLINE);
   setStatus(STATUS_OFFLINE);
-  if (givesUp) dispatchEvent(stage::Event(INITIAL_SETUP_TIMEOUT));
+  if (isFirstCheck) dispatchEvent(stage::Event(INITIAL_SETUP_TIMEOUT));
   dispatchEvent(stage::Event(PROBED));
 }
 
 void QMURLMonitor::wait(double milliseconds) {
-  probe_->close();
-  probing_ = false;
   timer_->reset();
   timer_->setDelay(milliseconds);
   timer_->start();

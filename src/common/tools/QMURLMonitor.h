@@ -5,22 +5,24 @@
 
 namespace common {
 
-// Tells whether the app is online, by fetching one small file again and again.
+// Tells whether the app is online, by fetching one small file again and again. A slow line is one: a late
+// answer counts as well, and the connection is lost only when nothing at all has come for four probes.
 class QMURLMonitor : public stage::EventDispatcher {
  public:
   static constexpr const char* STATUS_CHANGE = "QMURLMonitor.statusChange";
-  // The first probes have all failed; the monitor goes on.
+  // The first probes have all failed. The monitor goes on, and may still find the connection.
   static constexpr const char* INITIAL_SETUP_TIMEOUT = "QMURLMonitor.initialSetupTimeout";
   // The first success; after the change of the status.
   static constexpr const char* INITIAL_SETUP_COMPLETE = "QMURLMonitor.initialSetupComplete";
 
-  // The end of each probe, whatever has come of it.
+  // Something is known again: an answer has come, or the device is offline.
   static constexpr const char* PROBED = "QMURLMonitor.probed";
 
   static constexpr const char* STATUS_UNSET = "unset";
   static constexpr const char* STATUS_OFFLINE = "offline";
   static constexpr const char* STATUS_ONLINE = "online";
 
+  // In a row; later as well.
   static constexpr int MAX_INITIAL_TIMEOUTS = 4;
   static constexpr double REQUEST_TIMEOUT_DURATION = 4000;
   // From the end of one probe to the next
@@ -29,10 +31,12 @@ class QMURLMonitor : public stage::EventDispatcher {
 
   explicit QMURLMonitor(std::string url);
 
-  void startInitialSetup() { startNextRequest(); }
+  // The status is unset until it has ended. It may be repeated while there was no connection yet.
+  void startInitialSetup();
+  bool isInitialSetupComplete() const { return initialSetupComplete_; }
   // Doesn't wait for the next turn: for someone who has just seen a call fail.
   void probeNow() {
-    if (!probing_) startNextRequest();
+    if (!probing_) startFirstRequest();
   }
   void deactivate() { timer_->stop(); }
   // The wait begins anew.
@@ -43,6 +47,8 @@ class QMURLMonitor : public stage::EventDispatcher {
   bool isStatusOffline() const { return currentStatus_ == STATUS_OFFLINE; }
 
  private:
+  void startFirstRequest();
+  // Beside those that have not been answered yet.
   void startNextRequest();
   void onTimer();
   void onSuccess();
@@ -52,12 +58,15 @@ class QMURLMonitor : public stage::EventDispatcher {
   void setStatus(const char* status);
 
   std::string url_;
-  stage::Ref<stage::Transfer> probe_;
-  // The limit of a running probe, else the wait for the next one.
+  // The newest is the last.
+  std::vector<stage::Ref<stage::Transfer>> probes_;
+  // The limit of the newest probe, else the wait for the next one.
   stage::Ref<stage::Timer> timer_;
   bool probing_ = false;
   std::string currentStatus_ = STATUS_UNSET;
-  int initialTimeoutsCount_ = 0;
+  int timeoutsCount_ = 0;
+  // What the servers had sent when the newest probe began.
+  std::uint64_t bytesBefore_ = 0;
   bool initialSetupComplete_ = false;
 };
 

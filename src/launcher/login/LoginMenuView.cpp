@@ -175,6 +175,10 @@ void LoginMenuView::awaitTyping() {
 }
 
 void LoginMenuView::selectNextField() {
+  // Who didn't see the name that was filled in has typed one into the password, and the password comes now:
+  // it stays where nobody can read it.
+  const bool isNameFilledIn = !userNameInput_->isEmpty() && isAsFilledIn(userNameInput_);
+  if (isNameFilledIn && passwordInput_->isSelected() && !passwordInput_->isEmpty()) return;
   Input next = curInputTextComponent() == userNameInput_ ? passwordInput_ : userNameInput_;
   // Nobody sees yet which one waits.
   for (const Input& waiting : {userNameInput_, passwordInput_})
@@ -230,6 +234,7 @@ void LoginMenuView::enable() {
 void LoginMenuView::reenable() {
   isLocked_ = false;
   enable();
+  awaitTyping();
 }
 
 }  // namespace launcher

@@ -10,6 +10,7 @@
 namespace launcher {
 
 void LogoutProxy::logoutUser() {
+  sendNotification(App1LauncherFacade::SHOW_SIGNING_IN_POPUP, common::PopupConsts::LOGGING_OUT_MSG);
   send(stage::make<common::LogoutRequest>(common::UserVO::getInstance().id()),
        {.onSuccess = {this, &LogoutProxy::onLoggedOut},
         .error = common::QMError("Unable to logout user"),

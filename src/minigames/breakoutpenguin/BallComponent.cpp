@@ -17,7 +17,7 @@ constexpr int FIRST_FRAME = 2;
 constexpr double BEFORE_THE_START = 10;
 constexpr double MOST_PUSH_ASIDE = 50;
 constexpr double PUSH_DOWN = 5;
-// In pixels a second: what is slower sideways flies straight, and what is faster downwards falls.
+// In design units a second: what is slower sideways flies straight, and what is faster downwards falls.
 constexpr double STRAIGHT = 10;
 constexpr double FALLING = 20;
 
@@ -41,7 +41,10 @@ void BallComponent::startBall() {
 }
 
 void BallComponent::push(double down) {
-  body()->applyImpulse({common::MathTools::randomNumber(-MOST_PUSH_ASIDE, MOST_PUSH_ASIDE), down});
+  // On a larger screen the ball is heavier, and its way longer.
+  const double strength = std::pow(scaleAmount(), 3);
+  body()->applyImpulse(
+      {common::MathTools::randomNumber(-MOST_PUSH_ASIDE, MOST_PUSH_ASIDE) * strength, down * strength});
 }
 
 void BallComponent::bounce() {
@@ -50,20 +53,21 @@ void BallComponent::bounce() {
   const stage::Point velocity = body()->velocity();
   body()->setVelocity({velocity.x, -std::abs(velocity.y)});
   // Straight up and down it would come back to a resting paddle for ever.
-  if (std::abs(body()->velocity().x) < STRAIGHT) push(0);
+  if (std::abs(body()->velocity().x) < STRAIGHT * scaleAmount()) push(0);
 }
 
 void BallComponent::moveLoop() {
   stage::Point velocity = body()->velocity();
   const double speed = std::min(MIN_Y_VELOCITY + VELOCITY_ADD * numBounces_, MAX_Y_VELOCITY);
-  if (velocity.y != 0) velocity.y = std::copysign(speed, velocity.y);
-  velocity.x = std::clamp(velocity.x, -MAX_X_VELOCITY, MAX_X_VELOCITY);
+  const double fastestAside = MAX_X_VELOCITY * scaleAmount();
+  if (velocity.y != 0) velocity.y = std::copysign(speed * scaleAmount(), velocity.y);
+  velocity.x = std::clamp(velocity.x, -fastestAside, fastestAside);
   body()->setVelocity(velocity);
   PhysSpriteComponent::moveLoop();
 }
 
 void BallComponent::defaultStateFunc() {
-  const bool falls = body()->velocity().y > FALLING;
+  const bool falls = body()->velocity().y > FALLING * scaleAmount();
   updateCurAnimFrame(false, falls);
   if (!falls) return;
   body()->setAngle(0);

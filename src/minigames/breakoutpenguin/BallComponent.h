@@ -8,7 +8,7 @@ namespace minigames {
 class BallComponent : public PhysSpriteComponent {
  public:
   static constexpr const char* BALL_NAME = "BallName";
-  // In pixels a second.
+  // In design units a second.
   static constexpr double MIN_Y_VELOCITY = 300;
   static constexpr double MAX_X_VELOCITY = 250;
   static constexpr double VELOCITY_ADD = 8;

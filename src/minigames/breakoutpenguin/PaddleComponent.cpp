@@ -29,7 +29,7 @@ void PaddleComponent::createPaddleBody(common::SpriteRipper* spriteRipper, stage
 void PaddleComponent::applyForce(double steering) {
   const double rightmost = getStageWidth() - (BOARD.x + BOARD_WIDTH / 2) * scaleAmount();
   const double x = body()->position().x;
-  double speed = -steering * SPEED_MULTIPLIER;
+  double speed = -steering * SPEED_MULTIPLIER * scaleAmount();
   if (x < 0) speed = std::max(0.0, speed);
   if (x > rightmost) speed = std::min(0.0, speed);
   body()->setVelocity({speed, 0});

@@ -8,7 +8,7 @@ namespace minigames {
 class PaddleComponent : public PhysSpriteComponent {
  public:
   static constexpr const char* PADDLE_NAME = "PaddleName";
-  // Pixels a second for a steering of 1.
+  // Design units a second for a steering of 1.
   static constexpr double SPEED_MULTIPLIER = 500;
 
   void createPaddleBody(common::SpriteRipper* spriteRipper, stage::Space* space, stage::Point origin,

@@ -32,4 +32,9 @@ void MinigameModule::createMinigameView() {
       common::QMError("That minigame does not exist yet!! wait for it to be made (or make it)"));
 }
 
+bool MinigameModule::isPlaying() const {
+  const auto* game = dynamic_cast<const MinigameShell*>(curView());
+  return game && game->isPlaying();
+}
+
 }  // namespace minigames

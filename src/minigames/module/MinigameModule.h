@@ -14,6 +14,7 @@ class MinigameModule : public common::QMModule {
   void startupDataProcessComplete() override;
   // Opens the game that the module's record names, or any one of them.
   void createMinigameView();
+  bool isPlaying() const override;
 
  protected:
   void setupFacade() override;

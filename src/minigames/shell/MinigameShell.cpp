@@ -6,6 +6,7 @@
 #include "common/tools/consts/SoundEffectConsts.h"
 #include "common/tools/keys/KeyPollTool.h"
 #include "common/tools/sound/SoundManager.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/pictures/ExerciseAssetBuilder.h"
 #include "minigames/module/MinigameModuleVO.h"
 #include "minigames/shell/EndGamePopup.h"
@@ -166,6 +167,8 @@ void MinigameShell::gameOver() {
 }
 
 void MinigameShell::showResultsPanel() {
+  // Who has just played may still tap.
+  common::SecondTap::ignoreEverywhere(stage());
   const int score = toolbar_->score();
   popup_.open(stage::make<EndGamePopup>(), this)
       ->setupEndGamePopup(assetBuilder->getRef(ACHIEVEMENT), std::to_string(score),

@@ -42,6 +42,9 @@ class MinigameShell : public common::QMView {
   void reactivate() override;
   void clearViewData() override;
 
+  // From the countdown to the end.
+  bool isPlaying() const { return (countdown_ || gameStarted_) && !isGameOver_; }
+
   // The number of thresholds that it reaches.
   int getLevelFromScore(int score) const;
 

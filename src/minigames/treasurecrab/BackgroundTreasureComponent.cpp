@@ -6,6 +6,7 @@ namespace minigames {
 
 namespace {
 
+// In design units.
 constexpr double ABOVE_THE_SCREEN = -50;
 
 }  // namespace
@@ -19,8 +20,8 @@ void BackgroundTreasureComponent::setupBackgroundTreasureComponent(common::Sprit
 }
 
 void BackgroundTreasureComponent::move() {
-  setY(y() - MOVE_SPEED);
-  if (y() < ABOVE_THE_SCREEN) destroyMe();
+  setY(y() - MOVE_SPEED * scaleAmount());
+  if (y() < ABOVE_THE_SCREEN * scaleAmount()) destroyMe();
 }
 
 }  // namespace minigames

@@ -8,7 +8,7 @@ namespace minigames {
 class BackgroundTreasureComponent : public PieceComponent {
  public:
   static constexpr const char* BACKGROUND_TREASURE_COMPONENT_NAME = "backgroundTreasureComponentName";
-  // In pixels a frame.
+  // In design units a frame.
   static constexpr double MOVE_SPEED = 8;
 
   // Nobody throws what does damage: then it looks as it did before.

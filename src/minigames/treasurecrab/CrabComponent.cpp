@@ -4,7 +4,7 @@ namespace minigames {
 
 void CrabComponent::moveCrab(double direction) {
   const bool isAtEdge = direction > 0 ? x() < 0 : x() > getStageWidth() - skinWidth();
-  if (!isAtEdge) setX(x() - direction * CRAB_SPEED_MULTI);
+  if (!isAtEdge) setX(x() - direction * CRAB_SPEED_MULTI * scaleAmount());
 }
 
 void CrabComponent::crabHurt() {

@@ -9,7 +9,7 @@ class CrabComponent : public common::AnimatedSpriteComponent {
  public:
   static constexpr const char* CRAB_COMPONENT_NAME = "CrabComponentName";
   static constexpr const char* CRAB_COMPONENT_HURT = "CrabComponentHurt";
-  // Pixels a frame for a steering of 1.
+  // Design units a frame for a steering of 1.
   static constexpr double CRAB_SPEED_MULTI = 10;
 
   // To the left, and to the right when it is negative.

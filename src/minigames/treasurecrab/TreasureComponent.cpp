@@ -17,7 +17,7 @@ void TreasureComponent::setupTreasureComponent(common::SpriteRipper* spriteRippe
 }
 
 void TreasureComponent::move() {
-  setY(y() + moveSpeed_);
+  setY(y() + moveSpeed_ * scaleAmount());
   if (y() > std::trunc(CATCHING_HEIGHT * scaleAmount())) sendEvent(CHECK_FOR_COLLISION);
   if (y() > std::trunc(GROUND * scaleAmount())) destroyMe();
 }

@@ -11,7 +11,7 @@ class TreasureComponent : public PieceComponent {
   static constexpr const char* TREASURE_COMPONENT_NAME = "treasureComponentName";
   // In every frame in which it is low enough to be caught.
   static constexpr const char* CHECK_FOR_COLLISION = "checkForCollision";
-  // In pixels a frame.
+  // In design units a frame.
   static constexpr double BASE_MOVE_SPEED = 2;
 
   void setupTreasureComponent(common::SpriteRipper* spriteRipper, std::string_view type, stage::Point place);

@@ -139,7 +139,8 @@ void TreasureCrabView::createTreasure() {
 }
 
 Point TreasureCrabView::chooseTreasurePos() const {
-  return {MathTools::randomNumber(0, getStageWidth() - LARGEST_TREASURE), rescaleY(-LARGEST_TREASURE)};
+  return {MathTools::randomNumber(0, getStageWidth() - LARGEST_TREASURE * scaleAmount()),
+          rescaleY(-LARGEST_TREASURE)};
 }
 
 void TreasureCrabView::throwInBackground() {
@@ -149,8 +150,8 @@ void TreasureCrabView::throwInBackground() {
 
 void TreasureCrabView::throwNewBgTreasure(const stage::Event& event) {
   const auto& penguin = dynamic_cast<BackgroundPenguinComponent&>(*event.target());
-  bgTreasureAr_[penguin.id]->setupBackgroundTreasureComponent(spriteRipper, treasures_.choose(),
-                                                              {penguin.x() + HAND_OF_PENGUIN, penguin.y()});
+  bgTreasureAr_[penguin.id]->setupBackgroundTreasureComponent(
+      spriteRipper, treasures_.choose(), {penguin.x() + HAND_OF_PENGUIN * scaleAmount(), penguin.y()});
 }
 
 void TreasureCrabView::checkForCollision(const stage::Event& event) {

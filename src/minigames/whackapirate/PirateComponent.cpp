@@ -35,9 +35,10 @@ const std::vector<Chances::Kind> CHANCES = {
     {PirateComponent::TYPE_PIRATE_THROWER, 50, [](int s, int) { return int(s > 30 && isThird(s)); }},
 };
 
-// In pixels a frame.
+// In design units a frame.
 constexpr int BASE_MOVE_SPEED = 2;
 constexpr int SECONDS_UNTIL_FASTER = 30;
+// In design units.
 constexpr double DOWN_BEHIND_THE_BUSH = 10;
 
 }  // namespace
@@ -76,7 +77,7 @@ void PirateComponent::rise() {
   if (y() < std::trunc(kind_->peak * scaleAmount()))
     way_ = Way::WAITING;
   else
-    setY(y() - moveSpeed_);
+    setY(y() - moveSpeed_ * scaleAmount());
 }
 
 void PirateComponent::wait() {
@@ -86,8 +87,8 @@ void PirateComponent::wait() {
 }
 
 void PirateComponent::sink() {
-  if (y() < DOWN_BEHIND_THE_BUSH)
-    setY(y() + moveSpeed_);
+  if (y() < DOWN_BEHIND_THE_BUSH * scaleAmount())
+    setY(y() + moveSpeed_ * scaleAmount());
   else
     destroyMe();
 }

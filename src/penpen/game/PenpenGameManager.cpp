@@ -39,6 +39,7 @@ void PenpenGameManager::setupGame() {
   pobs_ = stage::make<PenpenPobManager>(*this, penpenCollisionType);
   penpen_ = stage::make<PenpenEntity>(penpenCollisionType);
   obtainLayer(penpenLayer_).addChild(penpen_);
+  lesson_.emplace(*this);
   setRemainingLives(Rules::STARTING_LIFE_COUNT);
   setupRound();
 }
@@ -85,6 +86,7 @@ const char* PenpenGameManager::worldName() const {
 void PenpenGameManager::startNextLevel() {
   if (levelNum_ < TOTAL_LEVELS) {
     ++levelNum_;
+    lesson_->end();
     return setupRound();
   }
   soundManager().playSFX(Sounds::GAME_COMPLETE);
@@ -99,6 +101,7 @@ void PenpenGameManager::enable() {
 // A round that is lost begins anew within the frame, and its things and scenery make their first step there.
 void PenpenGameManager::update(double dt) {
   if (round_.isOver) return;
+  lesson_->update(needsToApplyThrust_);
   updateSlowmo();
   updateJetpack();
   movePenpen();

@@ -4,6 +4,7 @@
 
 #include "arcade/game/QMGameManager.h"
 #include "penpen/flight/PenpenFlight.h"
+#include "penpen/game/FlyingLesson.h"
 #include "penpen/game/PenpenBackgroundManager.h"
 #include "penpen/game/PenpenEntity.h"
 #include "penpen/game/PenpenPobManager.h"
@@ -88,6 +89,7 @@ class PenpenGameManager : public arcade::QMGameManager {
   stage::Ref<PenpenPobManager> pobs_;
   stage::Ref<arcade::QMGameLayer> penpenLayer_;
   stage::Ref<PenpenEntity> penpen_;
+  std::optional<FlyingLesson> lesson_;
   // In front of all, from the first slow motion on.
   stage::Ref<arcade::QMGameLayer> slowmoFilterLayer_;
 

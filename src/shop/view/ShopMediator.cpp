@@ -44,6 +44,7 @@ bool ShopMediator::isAwaited(int lockNumber) const {
 void ShopMediator::onMerchandise(const stage::Value& wish) {
   const int lockNumber = wish.get("lockNumber").toInteger();
   if (!isAwaited(lockNumber)) return;
+  view<ShopView>()->extendTimeout();
   if (wish.get("requiredForRandomiser").toFlag())
     return view<ShopView>()->generateRandomAppearanceFromPurchasedItems();
   thumbnailsLock_ = lockNumber;

@@ -15,6 +15,8 @@ class Application : public EventDispatcher, public Service<Application> {
   static constexpr std::string_view ACTIVATE = "activate";
   static constexpr std::string_view DEACTIVATE = "deactivate";
   static constexpr std::string_view EXITING = "exiting";
+  // The keys go to another window; this one may still be seen.
+  static constexpr std::string_view FOCUS_LOST = "focusLost";
   // The device's own keys come here first; a listener that prevents the default keeps the app open.
   static constexpr std::string_view KEY_DOWN = "keyDown";
   static constexpr std::string_view INVOKE = "invoke";

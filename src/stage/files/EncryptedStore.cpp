@@ -46,6 +46,7 @@ EncryptedStore::EncryptedStore(std::string folder) : folder_(std::move(folder)) 
 EncryptedStore::~EncryptedStore() { sodium_memzero(key_.data(), key_.size()); }
 
 std::optional<std::string> EncryptedStore::get(std::string_view name) const {
+  if (const auto entry = latest_.find(name); entry != latest_.end()) return entry->second;
   std::error_code error;
   if (!supported() || !std::filesystem::exists(path(name), error)) return std::nullopt;
   std::optional<std::string> result;
@@ -62,19 +63,22 @@ std::optional<std::string> EncryptedStore::get(std::string_view name) const {
   return result;
 }
 
-bool EncryptedStore::set(std::string_view name, std::string_view bytes) {
-  if (!supported()) return false;
-  bool kept = false;
-  guarded("encrypted store", [&] {
-    std::string sealed = randomBytes(NONCE_SIZE);
-    sealed.resize(NONCE_SIZE + bytes.size() + SEAL_SIZE);
-    crypto_aead_xchacha20poly1305_ietf_encrypt(bytesOf(sealed) + NONCE_SIZE, nullptr, bytesOf(bytes),
-                                               bytes.size(), bytesOf(name), name.size(), nullptr,
-                                               bytesOf(sealed), bytesOf(std::string_view(key_)));
-    wholefile::write(path(name), sealed, true);
-    kept = true;
-  });
-  return kept;
+void EncryptedStore::set(std::string_view name, std::string_view bytes, Background::Done onWritten) {
+  if (!supported()) return;
+  latest_[std::string(name)] = bytes;
+  const auto write = [path = path(name), sealed = sealed(name, bytes)] {
+    wholefile::write(path, sealed, true);
+  };
+  Background::instance().run(write, std::move(onWritten), true);
+}
+
+std::string EncryptedStore::sealed(std::string_view name, std::string_view bytes) const {
+  std::string sealed = randomBytes(NONCE_SIZE);
+  sealed.resize(NONCE_SIZE + bytes.size() + SEAL_SIZE);
+  crypto_aead_xchacha20poly1305_ietf_encrypt(bytesOf(sealed) + NONCE_SIZE, nullptr, bytesOf(bytes),
+                                             bytes.size(), bytesOf(name), name.size(), nullptr,
+                                             bytesOf(sealed), bytesOf(std::string_view(key_)));
+  return sealed;
 }
 
 std::string EncryptedStore::path(std::string_view name) const {

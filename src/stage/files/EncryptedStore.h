@@ -1,10 +1,11 @@
 #pragma once
 
+#include <map>
 #include <optional>
 #include <string>
 #include <string_view>
 
-#include "stage/time/Service.h"
+#include "stage/time/Background.h"
 
 namespace stage {
 
@@ -20,14 +21,18 @@ class EncryptedStore : public Service<EncryptedStore> {
 
   // None when there is no such entry, or it can't be read.
   std::optional<std::string> get(std::string_view name) const;
-  // Replaces an earlier entry; false when it could not be kept.
-  bool set(std::string_view name, std::string_view bytes);
+  // Replaces an earlier entry. It is written in the background, in the order of the calls and also when the
+  // app ends.
+  void set(std::string_view name, std::string_view bytes, Background::Done onWritten);
 
  private:
   std::string path(std::string_view name) const;
+  std::string sealed(std::string_view name, std::string_view bytes) const;
 
   std::string folder_;
   std::string key_;
+  // What was set in this run, whether it is written already or not.
+  std::map<std::string, std::string, std::less<>> latest_;
 };
 
 }  // namespace stage

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <atomic>
 #include <chrono>
 #include <functional>
 #include <map>
@@ -46,6 +47,8 @@ class HttpThread {
   void start(Order order);
   void stop(std::uint64_t number);
   void forgetCookies();
+  // Of all that servers have sent, headers included; any thread may ask.
+  std::uint64_t bytesReceived() const { return bytesReceived_; }
 
  private:
   class Job;
@@ -61,6 +64,7 @@ class HttpThread {
   std::function<void(Reply)> report_;
   std::shared_ptr<void> connections_;
   std::shared_ptr<void> cookies_;
+  std::atomic<std::uint64_t> bytesReceived_ = 0;
   std::map<std::uint64_t, std::unique_ptr<Job>> jobs_;
 
   std::mutex mutex_;

@@ -28,11 +28,11 @@ Background::~Background() {
   thread_.join();
 }
 
-void Background::run(std::function<void()> work, Done done) {
+void Background::run(std::function<void()> work, Done done, bool mustNotBeLost) {
   awaited_.emplace(++lastNumber_, std::move(done));
   {
     std::lock_guard lock(mutex_);
-    jobs_.push_back({lastNumber_, std::move(work)});
+    jobs_.push_back({lastNumber_, std::move(work), mustNotBeLost});
   }
   changed_.notify_one();
 }
@@ -41,7 +41,8 @@ void Background::serve() {
   std::unique_lock lock(mutex_);
   while (true) {
     changed_.wait(lock, [this] { return ending_ || !jobs_.empty(); });
-    if (ending_) return;
+    if (ending_) std::erase_if(jobs_, [](const Job& job) { return !job.mustNotBeLost; });
+    if (jobs_.empty()) return;
     const Job job = std::move(jobs_.front());
     jobs_.pop_front();
     lock.unlock();

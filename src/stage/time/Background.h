@@ -20,12 +20,12 @@ class Background : public Service<Background> {
   using Done = std::function<void(const std::string& error)>;
 
   Background();
-  // Ends after the job that is running; the others are dropped.
+  // Ends after the job that is running and those that must not be lost; the others are dropped.
   ~Background();
 
   // `work` runs on the thread and may touch no Object, not even by a captured Ref; `done` runs on the app's
   // thread, with the results of the turn.
-  void run(std::function<void()> work, Done done);
+  void run(std::function<void()> work, Done done, bool mustNotBeLost = false);
 
   // Some work is under way, or its result has not been heard yet.
   bool busy() const { return !awaited_.empty(); }
@@ -34,6 +34,7 @@ class Background : public Service<Background> {
   struct Job {
     std::uint64_t number;
     std::function<void()> work;
+    bool mustNotBeLost;
   };
 
   void serve();

@@ -100,7 +100,9 @@ void Window::takeWindowEvent(int event) {
     case SDL_WINDOWEVENT_SIZE_CHANGED: exposed_ = true; break;
     case SDL_WINDOWEVENT_LEAVE: input_.pointer.leave(); break;
     case SDL_WINDOWEVENT_FOCUS_LOST:
-      if (!ignoreFocus_) input_.releaseAll();
+      if (ignoreFocus_) break;
+      input_.releaseAll();
+      Application::instance().dispatchEvent(Event(Application::FOCUS_LOST));
       break;
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:

@@ -169,7 +169,9 @@ TEST_F(ArcadeModuleTest, AfterThePopupOfTheGameComesTheMenu) {
   openMenu();
   payForAPlay();
   module->showGameOver();
-  user.wait(100);
+  user.click("MenuButton");
+  EXPECT_TRUE(sees("MenuButton")) << "this tap was still meant for the game";
+  user.wait(500);
   shoot("over");
   user.click("MenuButton");
   user.wait(100);

@@ -9,6 +9,7 @@
 #include "blockstack/scenery/Powerup.h"
 #include "child/players/blockstack/TowerPlayer.h"
 #include "common/RunningApp.h"
+#include "common/records/QMStaticVars.h"
 #include "stage/time/Random.h"
 
 namespace blockstack {
@@ -45,6 +46,12 @@ class BlockStackGameManagerTest : public common::RunningApp {
   }
   static void sink(Block& block) { block.setY(Game::BLOCK_CULL_LIMIT + 1); }
 };
+
+TEST_F(BlockStackGameManagerTest, TheTurtleWaitsAtTheSamePlaceOnALargerScreen) {
+  const double place = stage::make<TowerPlayer>()->round().platformX();
+  common::QMStaticVars::setScaleAmount(1.5);
+  EXPECT_NEAR(stage::make<TowerPlayer>()->round().platformX(), place, 1);
+}
 
 TEST_F(BlockStackGameManagerTest, MixedBlocksReachThirtyMetres) {
   for (int seed = 1; seed <= 3; ++seed) {

@@ -228,6 +228,7 @@ void ImpatientChild::visitBackground() {
   note("to the background and back");
   stage::Application& application = stage::Application::instance();
   visit_.runtime().input().releaseAll();
+  application.dispatchEvent(stage::Event(stage::Application::FOCUS_LOST));
   application.dispatchEvent(stage::Event(stage::Application::DEACTIVATE));
   visit_.child().wait(below(2000));
   application.dispatchEvent(stage::Event(stage::Application::ACTIVATE));

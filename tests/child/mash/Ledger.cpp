@@ -2,6 +2,7 @@
 
 #include "arcade/module/ArcadeModule.h"
 #include "common/frame/QMLauncher.h"
+#include "common/records/Outbox.h"
 #include "common/records/SharedMasterExerciseVO.h"
 #include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
@@ -46,6 +47,8 @@ Ledger::Account* Ledger::account() {
   return found == accounts_.end() ? nullptr : &found->second;
 }
 
+bool Ledger::mayLack() const { return schoolFails_ || !common::Outbox::getInstance().isEmpty(); }
+
 // Exercises of questions say nothing when their last question is marked.
 void Ledger::look() {
   const std::string module = visit_.module();
@@ -78,7 +81,7 @@ void Ledger::compare() {
 }
 
 void Ledger::compareBalance(const Value& school) {
-  if (mayLose_) return;
+  if (mayLack()) return;
   expect("credits", UserVO::getInstance().credits(), school.get("credits").toNumber());
   expect("points", UserVO::getInstance().points(), school.get("points").toNumber());
 }
@@ -100,7 +103,7 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
 
 // In the menu of own lists.
 void Ledger::compareLists(const Value& school) {
-  if (mayLose_ || visit_.module() != "CustomSpellingModule" ||
+  if (mayLack() || visit_.module() != "CustomSpellingModule" ||
       !visit_.sees("CSListSelectComponent.CreateBtn") || visit_.sees("CSEditListView.SaveBtn"))
     return;
   const auto& shown = customspelling::CSModuleVO::getInstance().listMenuObjsVec;
@@ -113,7 +116,7 @@ void Ledger::compareLists(const Value& school) {
 void Ledger::compareProgress(const Value& school) {
   const auto* launcher = dynamic_cast<const common::QMLauncher*>(visit_.runtime().stage().childAt(0));
   const auto* game = launcher ? dynamic_cast<const ArcadeModule*>(launcher->curModule()) : nullptr;
-  if (mayLose_ || !game || game->uiView() || !game->userData() || !game->userData()->isLoaded()) return;
+  if (mayLack() || !game || game->uiView() || !game->userData() || !game->userData()->isLoaded()) return;
   const std::string& stored = school.get("records").get(game->userData()->key()).text();
   const Value saved = stored.empty() ? Value::record() : stage::json::parse(stored);
   const Value shown = stage::json::parse(game->userData()->encode().get("data").text());
@@ -122,7 +125,7 @@ void Ledger::compareProgress(const Value& school) {
 }
 
 void Ledger::expect(const std::string& what, double here, double atSchool) {
-  if (here == atSchool || (mayLose_ && here > atSchool) || !fault_.empty()) return;
+  if (here == atSchool || (mayLack() && here > atSchool) || !fault_.empty()) return;
   fault_ = account()->login + " has " + stage::numberText(here) + " " + what + ", and " +
            stage::numberText(atSchool) + " at school.";
 }

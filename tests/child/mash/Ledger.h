@@ -19,7 +19,7 @@ class Ledger : public stage::Object {
   // To be called while nobody waits for an answer.
   void compare();
   // While the school fails, something may be missing there. Nothing may count twice all the same.
-  void setSchoolFails(bool fails) { mayLose_ = fails; }
+  void setSchoolFails(bool fails) { schoolFails_ = fails; }
 
   // What went wrong first; empty when nothing did.
   const std::string& fault() const { return fault_; }
@@ -36,6 +36,8 @@ class Ledger : public stage::Object {
 
   // None while nobody is signed in.
   Account* account();
+  // Also what the school has refused is missing there: the outbox offers it again at the next sign-in.
+  bool mayLack() const;
   void onExerciseEnd();
   void onRoundBegin();
 
@@ -47,7 +49,7 @@ class Ledger : public stage::Object {
 
   visit::Visit& visit_;
   std::map<int, Account> accounts_;
-  bool mayLose_ = false;
+  bool schoolFails_ = false;
   std::string fault_;
 };
 

@@ -1,6 +1,7 @@
 #include "child/tour/Arcade.h"
 
 #include "child/driver/Shown.h"
+#include "common/records/QMStaticVars.h"
 #include "common/widgets/text/FteInputTextComponent.h"
 
 namespace tour {
@@ -12,6 +13,11 @@ namespace {
 constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
 
 }  // namespace
+
+stage::Point onScreen(stage::Point place) {
+  const double scale = common::QMStaticVars::scaleAmount();
+  return {place.x * scale, place.y * scale};
+}
 
 void signInAndOpenArcade(Visit& visit, const char* island, const char* menuButton) {
   visit.signIn("mia", "otterhat");

@@ -37,8 +37,10 @@ const stage::DisplayObject* labelBelow(const stage::Container& parent, std::stri
 
 }  // namespace
 
-Visit::Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions)
+Visit::Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions,
+             bool beginsWithoutNetwork)
     : school_(std::move(schoolOptions)), runtime_(options), child_(runtime_) {
+  if (beginsWithoutNetwork) loseNetwork();
   app::open(runtime_, school_.settings());
 }
 

@@ -12,7 +12,8 @@ namespace visit {
 class Visit {
  public:
   // Further options are those of the school server: "--whole-menu" for every subject and game.
-  explicit Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions = {});
+  explicit Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions = {},
+                 bool beginsWithoutNetwork = false);
   ~Visit();
 
   stage::Runtime& runtime() { return runtime_; }

@@ -102,6 +102,8 @@ class DummyModule : public QMModule {
     screenName = parameters.get("screen").text();
   }
 
+  bool isPlaying() const override { return screenName == "game"; }
+
   std::string screenName;
 };
 
@@ -352,6 +354,21 @@ TEST_F(FrameTest, ThePausedAppGoesOnAfterOk) {
   PopupMaker::last->press(PopupEvent::REACTIVATION_POPUP_OK_CLICK);
   runtime.pass(100);
   EXPECT_EQ(screen->frames, 6);
+}
+
+TEST_F(FrameTest, OnlyAGameWaitsForWhoLooksAtAnotherWindow) {
+  const auto framesAfterLookingAway = [&](const char* screenName) {
+    launcher->startModule(screenName);
+    const Screen* screen = moduleScreen();
+    stage::Application::instance().dispatchEvent(stage::Event(stage::Application::FOCUS_LOST));
+    runtime.pass(100);
+    return screen->frames;
+  };
+  EXPECT_EQ(framesAfterLookingAway("exercise"), 6);
+  EXPECT_EQ(framesAfterLookingAway("game"), 0);
+  PopupMaker::last->press(PopupEvent::REACTIVATION_POPUP_OK_CLICK);
+  runtime.pass(100);
+  EXPECT_EQ(moduleScreen()->frames, 6);
 }
 
 TEST_F(FrameTest, NothingCallsBackAfterAModuleHasLeft) {

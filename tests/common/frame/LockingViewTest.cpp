@@ -97,6 +97,21 @@ TEST_F(LockingViewTest, ALockThatNobodyEndsIsToldAndEndsOnOk) {
   EXPECT_TRUE(screen->panel->enabled());
 }
 
+TEST_F(LockingViewTest, WhatComesInPartsMayTakeLonger) {
+  screen->lockMe("stateLoad");
+  for (int parts = 0; parts < 3; ++parts) {
+    runtime.pass(14900);
+    screen->extendTimeout();
+  }
+  EXPECT_THAT(witness->popups, IsEmpty());
+  runtime.pass(15100);
+  EXPECT_THAT(witness->popups, ElementsAre(PopupConsts::SHOP_TIMEOUT_ALERT));
+  screen->unlockMe();
+  screen->extendTimeout();
+  runtime.pass(16000);
+  EXPECT_THAT(witness->popups, testing::SizeIs(1));
+}
+
 TEST_F(LockingViewTest, NoTimeoutFollowsAnUnlockOrTheEndOfTheScreen) {
   screen->lockMe("stateLoad");
   screen->unlockMe();

@@ -1,5 +1,6 @@
 #include "common/Running.h"
 #include "common/records/LocalLoginStoreVO.h"
+#include "common/tools/EncryptedStorageTool.h"
 #include "stage/files/EncryptedStore.h"
 #include "stage/files/TemporaryFolder.h"
 
@@ -8,6 +9,11 @@ namespace {
 
 class LocalLoginStoreVOTest : public Running {
  protected:
+  // The folder goes first.
+  ~LocalLoginStoreVOTest() override {
+    EXPECT_TRUE(await([this] { return !background.busy(); }));
+  }
+
   // As after a new start of the app.
   LocalLoginStoreVO& reopened() {
     Singletons::reset();
@@ -37,7 +43,7 @@ TEST_F(LocalLoginStoreVOTest, RemembersWhoAskedForIt) {
 TEST_F(LocalLoginStoreVOTest, ADamagedEntryCountsAsNothingRemembered) {
   stage::EncryptedStore store(folder.path());
   for (const char* entry : {"{\"users\":[", "null", "[1]", "{\"users\":{\"a\":1},\"last_user\":7}"}) {
-    store.set("login", entry);
+    EncryptedStorageTool::storeJSON("login", entry);
     EXPECT_EQ(reopened().getLastUserName(), "") << entry;
   }
   LocalLoginStoreVO::getInstance().addUser("tom", "word");

@@ -96,6 +96,17 @@ TEST_F(MinigameModuleTest, WhoLosesTheBallHasPlayedOnce) {
   EXPECT_THAT(messages, Contains(P::M2S_EXIT_MINIGAME_MODULE));
 }
 
+TEST_F(MinigameModuleTest, WhoStillTapsAtTheEndSeesTheResult) {
+  open(MinigameConsts::ID_BREAKOUT_PENGUIN);
+  start();
+  while (!user.find(CONTINUE)) user.wait(stage::Loop::STEP);
+  user.click(CONTINUE);
+  EXPECT_THAT(messages, Not(Contains(P::M2S_EXIT_MINIGAME_MODULE)));
+  user.wait(500);
+  user.click(CONTINUE);
+  EXPECT_THAT(messages, Contains(P::M2S_EXIT_MINIGAME_MODULE));
+}
+
 TEST_F(MinigameModuleTest, NothingStartsInTheBackground) {
   open(MinigameConsts::ID_BREAKOUT_PENGUIN);
   user.click(START);

@@ -22,6 +22,7 @@ class PlaysTest : public common::ModuleInLauncher<MinigameModule, MinigameModule
   int play(Child::Skill skill, int seed) {
     stage::Random::instance().seed(seed);
     tell(P::S2M_MINIGAME_MODULE_SEND_STARTUP_DATA, GetParam().gameId);
+    user.wait(500);
     EXPECT_TRUE(Child(runtime, skill).play()) << "with the chance " << seed;
     const int score = MinigameModuleVO::getInstance().score;
     EXPECT_TRUE(user.find("contineBtnName")) << score;

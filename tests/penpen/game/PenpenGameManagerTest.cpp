@@ -97,6 +97,21 @@ TEST_F(PenpenGameManagerTest, WhoNeverPressesFallsTenTimes) {
   EXPECT_EQ(record.count(Record::TIMES_CRASHED), 10u);
 }
 
+TEST_F(PenpenGameManagerTest, APictureShowsHowToFlyUntilThePlayerHoldsOn) {
+  player = stage::make<PenpenPlayer>();
+  const auto isShown = [&] {
+    for (const auto& layer : player->game().scene().layers)
+      for (const auto& entry : layer->entries)
+        if (entry->spriteKey == FlyingLesson::SPRITE_KEY) return true;
+    return false;
+  };
+  player->play(100);
+  for (int taps = 0; taps < 10; ++taps) player->fly({true, true, true, true, false});
+  EXPECT_TRUE(isShown());
+  player->fly(std::vector(20, true));
+  EXPECT_FALSE(isShown());
+}
+
 TEST_F(PenpenGameManagerTest, PointsOfLostRoundsOnlyCountForTheRecord) {
   player = stage::make<PenpenPlayer>();
   player->fly(110, keepAt(520));

@@ -1,6 +1,7 @@
 #include <sys/stat.h>
 
 #include <filesystem>
+#include <future>
 #include <set>
 #include <thread>
 
@@ -115,12 +116,19 @@ TEST(EncryptedStoreTest, KeepsEntriesBetweenRuns) {
   TemporaryFolder folder;
   const std::string secret = "{\"name\":\"Zoë\",\"password\":\"geheim\"}";
   {
+    DrivenTime time;
     EncryptedStore store(folder.resolve("secrets"));
     ASSERT_TRUE(store.supported());
     EXPECT_EQ(store.get("login"), std::nullopt);
-    EXPECT_TRUE(store.set("login", "first"));
-    EXPECT_TRUE(store.set("login", secret));
-    EXPECT_TRUE(store.set("other", ""));
+
+    std::promise<void> disk;
+    time.background.run([isFree = disk.get_future().share()] { isFree.wait(); }, [](const std::string&) {});
+    const auto onWritten = [](const std::string&) {};
+    store.set("login", "first", onWritten);
+    store.set("login", secret, onWritten);
+    store.set("other", "", onWritten);
+    EXPECT_EQ(store.get("login"), secret) << "nobody waits for a slow disk";
+    disk.set_value();
   }
   EncryptedStore store(folder.resolve("secrets"));
   EXPECT_EQ(store.get("login"), secret);
@@ -140,7 +148,7 @@ TEST(EncryptedStoreTest, KeepsEntriesBetweenRuns) {
 TEST(EncryptedStoreTest, IsNotSupportedWithoutAPlaceForItsKey) {
   EncryptedStore store("/proc/none");
   EXPECT_FALSE(store.supported());
-  EXPECT_FALSE(store.set("login", "x"));
+  store.set("login", "x", nullptr);
   EXPECT_EQ(store.get("login"), std::nullopt);
 }
 

@@ -26,7 +26,7 @@ TEST(WindowTest, ItOpensAsLargeAsTheDesktopAllows) {
   }
 }
 
-TEST(WindowTest, HidingIsToldToTheAppButLosingTheFocusOnlyLetsGoOfKeys) {
+TEST(WindowTest, TheAppHearsThatItIsHiddenOrHasLostTheKeys) {
   StartOptions options = StartOptions::driven();
   options.display = StartOptions::Display::HIDDEN_WINDOW;
   Runtime runtime(options);
@@ -34,6 +34,8 @@ TEST(WindowTest, HidingIsToldToTheAppButLosingTheFocusOnlyLetsGoOfKeys) {
   for (const std::string_view type : {Application::ACTIVATE, Application::DEACTIVATE, Application::EXITING})
     runtime.stage().addEventListener(type, &runtime.stage(),
                                      [&heard](Event& event) { heard.push_back(event.type()); });
+  Application::instance().addEventListener(Application::FOCUS_LOST, &runtime.stage(),
+                                           [&heard](Event& event) { heard.push_back(event.type()); });
 
   runtime.turn();
   EXPECT_TRUE(heard.empty());
@@ -42,7 +44,7 @@ TEST(WindowTest, HidingIsToldToTheAppButLosingTheFocusOnlyLetsGoOfKeys) {
   push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_FOCUS_LOST);
   runtime.turn();
   EXPECT_FALSE(runtime.input().keyboard.isDown('A'));
-  EXPECT_TRUE(heard.empty());
+  EXPECT_THAT(std::exchange(heard, {}), testing::ElementsAre("focusLost"));
 
   push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_MINIMIZED);
   push(SDL_WINDOWEVENT, SDL_WINDOWEVENT_HIDDEN);

@@ -5,6 +5,7 @@
 
 #include "common/tools/MathTools.h"
 #include "common/tools/QMLogger.h"
+#include "common/tools/consts/ColourConsts.h"
 #include "common/tools/consts/KeyboardConsts.h"
 #include "common/tools/events/IKeyboardView.h"
 #include "common/widgets/boxes/EmptyBox.h"
@@ -31,6 +32,8 @@ constexpr int RIGHT_COLOUR = 0x009900;
 
 constexpr int CURSOR_WIDTH = 3;
 constexpr std::uint32_t CURSOR_COLOUR = 0x50333399;
+// Where letters are white, for the ground is dark.
+constexpr std::uint32_t LIGHT_CURSOR_COLOUR = 0xFFFFFFFF;
 // Frames between two flips of the cursor.
 constexpr int BLINK_SPEED = 20;
 // A press so many pixels below the field still counts as one on it.
@@ -227,8 +230,9 @@ void FteInputTextComponent::setFontSize(int fontSize) {
 
 void FteInputTextComponent::makeCursor() {
   removeChild(cursor_);
+  const std::uint32_t colour = style_.colour == ColourConsts::WHITE ? LIGHT_CURSOR_COLOUR : CURSOR_COLOUR;
   cursor_ = stage::make<stage::Bitmap>(
-      stage::make<stage::PixelBuffer>(CURSOR_WIDTH, fontSize() * scaleAmount(), true, CURSOR_COLOUR));
+      stage::make<stage::PixelBuffer>(CURSOR_WIDTH, fontSize() * scaleAmount(), true, colour));
   cursor_->setVisible(false);
   addChild(cursor_);
 }

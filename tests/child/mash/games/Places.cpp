@@ -1,9 +1,12 @@
 #include "child/driver/Shown.h"
 #include "child/mash/Game.h"
 #include "child/mash/games/Exercises.h"
+#include "common/records/SharedMasterExerciseVO.h"
+#include "common/tools/consts/ExerciseConsts.h"
 #include "launcher/App1LauncherFacade.h"
 #include "mvc/Facade.h"
 #include "shop/view/ShopItemThumbComponent.h"
+#include "stage/device/Application.h"
 #include "stage/input/Keys.h"
 
 // Where credits are earned or spent without a game that ends.
@@ -65,6 +68,38 @@ const GameEntry wheel({.name = "prizewheel",
                        .move = spin,
                        .mistake = [](Visit& visit) { visit.child().key(stage::keys::BACK); },
                        .hasEnd = false});
+
+// ---- The minigames alone, for the way over the wheel is long
+
+// As after an exercise, whose menu comes again behind it.
+void openMinigame(Visit&) {
+  common::SharedMasterExerciseVO::getInstance().scoreType = common::ExerciseConsts::FREE_LEARNING;
+  load(F::LOAD_MINIGAME_MODULE);
+}
+
+void steerAndHit(Visit& visit) {
+  if (press(visit, {"startBtnName", "contineBtnName"})) return;
+  constexpr int KEYS[] = {stage::keys::LEFT, stage::keys::RIGHT};
+  const int key = any(KEYS);
+  const stage::Stage& stage = visit.runtime().stage();
+  stage::Random& chance = stage::Random::instance();
+  visit.runtime().input().keyboard.keyDown(key);
+  visit.child().click({chance.next() * stage.stageWidth(), chance.next() * stage.stageHeight()});
+  visit.child().wait(200);
+  visit.runtime().input().keyboard.keyUp(key);
+}
+
+void lookAway(Visit&) {
+  stage::Application& application = stage::Application::instance();
+  application.dispatchEvent(stage::Event(stage::Application::FOCUS_LOST));
+}
+
+const GameEntry minigames({.name = "minigames",
+                           .open = openMinigame,
+                           .isOpen = [](Visit& visit) { return visit.module() == "MinigameModule"; },
+                           .move = steerAndHit,
+                           .mistake = lookAway,
+                           .hasEnd = false});
 
 // ---- The teacher's tasks
 

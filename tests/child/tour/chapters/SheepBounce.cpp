@@ -27,7 +27,8 @@ void keepSheepUp(Visit& visit, double seconds) {
   const double middle = visit.runtime().stage().stageWidth() / 2.;
   for (double left = seconds * 1000; left > 0; left -= stage::Loop::STEP) {
     const stage::Point sheep = lowestSheep();
-    if (sheep.y > LOW) visit.child().click({sheep.x + (sheep.x > middle ? 30 : 10), sheep.y + 20});
+    const double aside = onScreen(sheep).x > middle ? 30 : 10;
+    if (sheep.y > LOW) visit.child().click(onScreen({sheep.x + aside, sheep.y + 20}));
     visit.child().wait(stage::Loop::STEP);
   }
 }

@@ -1,5 +1,6 @@
 #include "common/RunningApp.h"
 #include "common/records/FlashVarsVO.h"
+#include "common/tools/consts/ColourConsts.h"
 #include "common/tools/events/CustomEvent.h"
 #include "common/widgets/QMView.h"
 #include "common/widgets/boxes/EmptyBox.h"
@@ -88,6 +89,13 @@ class FteInputTextComponentTest : public RunningApp {
   Ref<Screen> screen = make<Screen>();
   Ref<FteInputTextComponent> field;
 };
+
+TEST_F(FteInputTextComponentTest, BetweenWhiteLettersTheCursorIsWhite) {
+  screen->graphics().fillRectangle({0, 0, 1024, 768}, 0x1F2A44);
+  const auto onDark = add(make<FteInputTextComponent>(0, 200, 200, 30, ColourConsts::WHITE), 300);
+  onDark->disableLockDown();
+  EXPECT_EQ(runtime.picture()->pixel(101, 315), 0xFFFFFFFF);
+}
 
 TEST_F(FteInputTextComponentTest, KeysChangeTheTextAtTheCursor) {
   const std::pair<const char*, const char*> cases[] = {
