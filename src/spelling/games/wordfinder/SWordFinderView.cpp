@@ -130,8 +130,10 @@ void SWordFinderView::selectUpTo(int place) {
 void SWordFinderView::onPulled(const stage::PointerEvent& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !event.pressed() || !selection_ || !isRunning()) return;
-  if (secondPlace_ && isPulledAcross(*secondPlace_, cell->place()))
+  if (secondPlace_ && isPulledAcross(*secondPlace_, cell->place())) {
     selectedPlace_ = *std::exchange(secondPlace_, std::nullopt);
+    selectUpTo(selectedPlace_);
+  }
   if (secondPlace_ || cell->place() == selectionEnd_) return;
   if (!grid_->read(selectedPlace_, cell->place()).empty()) selectUpTo(cell->place());
 }
@@ -147,8 +149,7 @@ void SWordFinderView::onReleased() {
 
 // A finger that has slipped to the next letter has only tapped the first one.
 bool SWordFinderView::isPulledAcross(int from, int to) const {
-  const std::string letters = grid_->read(from, to);
-  return wordToFind(letters) != wordsToFind_.end() || (!letters.empty() && !grid_->areNeighbours(from, to));
+  return !grid_->areNeighbours(from, to) || wordToFind(grid_->read(from, to)) != wordsToFind_.end();
 }
 
 SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {
