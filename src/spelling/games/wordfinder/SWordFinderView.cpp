@@ -140,9 +140,10 @@ void SWordFinderView::onPulled(const stage::PointerEvent& event) {
 }
 
 void SWordFinderView::onReleased() {
+  const std::optional<int> secondPlace = std::exchange(secondPlace_, std::nullopt);
   if (!selection_ || !isRunning()) return;
   common::SecondTap::ignore(stage());
-  if (secondPlace_) return judge(*std::exchange(secondPlace_, std::nullopt));
+  if (secondPlace) return judge(*secondPlace);
   if (selectionEnd_ == selectedPlace_) return;
   if (isPulledAcross(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
   selectUpTo(selectedPlace_);
