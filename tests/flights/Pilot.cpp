@@ -27,7 +27,9 @@ Pilot::Pilot(int levelNum) {
 
 void Pilot::steer(driver::User& child, const PenpenFlight& flight) {
   const int frame = int((flight.x - PenpenFlight().x) / flight.xVeloc());
-  hold(child, presses(flight, heights_[std::min(frame + FORESIGHT, int(heights_.size()) - 1)]));
+  const bool mustTakeOff = frame == 0;
+  hold(child,
+       mustTakeOff || presses(flight, heights_[std::min(frame + FORESIGHT, int(heights_.size()) - 1)]));
   child.wait(stage::Loop::STEP);
 }
 
