@@ -31,9 +31,9 @@ class PenpenModuleTest : public arcade::ArcadeGameAtSchool<PenpenModule> {
     pilot.letGo(user);
   }
   void loseAllLives() {
-    while (game()->remainingLives() > 0) {
+    for (int life = game()->remainingLives(); life > 0; --life) {
       user.key(stage::keys::SPACE);
-      user.wait(500);
+      user.wait(1500);
     }
   }
   // Up to the popup that ends it.

@@ -76,7 +76,7 @@ const std::vector<Step> STEPS = {
      }},
     {"She only taps, and he falls until no life is left",
      [](Visit& visit) {
-       while (game().remainingLives() > 0) {
+       for (int life = game().remainingLives(); life > 0; --life) {
          visit.child().click({600, 400});
          visit.child().wait(1500);
        }
