@@ -33,6 +33,7 @@ void measureApp();
 void measureScreens();
 void measureOpeningOfGames();
 void measureWordLists();
+void measurePlay();
 
 // What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and
 // ends.
@@ -41,6 +42,7 @@ void measureWordLists();
 void typeFirstLetter();
 // And for measureScreens(): walks to the screen of this name and prints its two figures.
 void showScreen(std::string_view name);
+void showPlay(std::string_view name, int width, int height);
 
 namespace figures {
 

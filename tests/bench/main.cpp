@@ -69,7 +69,7 @@ struct Measure {
 constexpr Measure MEASURES[] = {
     {"start", measureStart},     {"app", measureApp},
     {"screens", measureScreens}, {"games", measureOpeningOfGames},
-    {"lists", measureWordLists}, {"still", measureStillScreen},
+    {"play", measurePlay},       {"lists", measureWordLists}, {"still", measureStillScreen},
     {"events", measureEvents},   {"notify", measureNotifications},
     {"cache", measureCache},     {"frame", measureFrame},
     {"clips", measureClips},     {"words", measureWords},
@@ -92,6 +92,11 @@ int main(int count, char** words) try {
   if (wanted == std::vector<std::string_view>{"--first-picture"}) showFirstPicture();
   if (wanted == std::vector<std::string_view>{"--first-letter"}) return typeFirstLetter(), 0;
   if (wanted.size() == 2 && wanted[0] == "--screen") return showScreen(wanted[1]), 0;
+  if (wanted.size() == 3 && wanted[0] == "--play") {
+    int width = 0, height = 0;
+    std::sscanf(words[3], "%dx%d", &width, &height);
+    return showPlay(wanted[1], width, height), 0;
+  }
   for (const Measure& measure : MEASURES)
     if (wanted.empty() || std::find(wanted.begin(), wanted.end(), measure.name) != wanted.end())
       measure.run();
