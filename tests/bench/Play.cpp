@@ -1,25 +1,43 @@
 #include <SDL.h>
 
-#include <cstring>
-#include <ctime>
-
 #include "bench/Figures.h"
 #include "child/mash/Game.h"
 
-// How quick the screens are while a child is at work there, in a small and in a large window.
+// How much of the processor the screens take while a child is at work there, in a small and in a large
+// window.
 namespace {
 
 using visit::Visit;
 
 constexpr double PLAYED = 8000;
-constexpr double PAUSE = 700;
+constexpr double BETWEEN_MOVES = 700;
+
+void pullMenu(Visit& visit) {
+  const double height = visit.runtime().stage().stageHeight() * 0.84;
+  visit.child().drag({700, height}, {500, height});
+  visit.child().wait(BETWEEN_MOVES);
+  visit.child().drag({500, height}, {700, height});
+}
+
+void openBook(Visit& visit) {
+  constexpr const char* BOOKS = "MainMenuNodeScrollPaneComponent.BooksBtn";
+  visit.reachTile(BOOKS);
+  visit.tap(BOOKS);
+  visit.tap("BookCategoriesNodeMenuView.CreaturesIsland");
+  visit.child().wait(1500);
+  const stage::Stage& stage = visit.runtime().stage();
+  visit.child().click(stage::Point{stage.stageWidth() * 0.23, stage.stageHeight() * 0.63});
+  visit.awaitObject("BookView.playPageAudioBtn");
+}
+
+void turnPage(Visit& visit) { mash::press(visit, {"BookView.ExtractNextButton"}); }
 
 struct Screen {
   const char* name;
-  // One of the games that the impatient child knows.
+  // One of the games that the impatient child knows; else how the screen is opened and used.
   const char* game;
-  int width = 1280;
-  int height = 768;
+  void (*open)(Visit&) = nullptr;
+  void (*act)(Visit&) = nullptr;
 };
 
 constexpr Screen SCREENS[] = {
@@ -41,29 +59,20 @@ constexpr Screen SCREENS[] = {
     {"Penpen", "penpen"},
     {"Sheep Bounce", "sheepbounce"},
     {"Turtle Knock", "turtleknock"},
-    {"minigames", "minigames"},
+    {"minigame", "minigames"},
     {"shop", "shop"},
-    {"main menu", nullptr},
+    {"main menu", nullptr, [](Visit&) {}, pullMenu},
+    {"turning pages", nullptr, openBook, turnPage},
 };
 
-double ownSeconds() {
-  timespec time;
-  clock_gettime(CLOCK_THREAD_CPUTIME_ID, &time);
-  return static_cast<double>(time.tv_sec) + static_cast<double>(time.tv_nsec) * 1e-9;
-}
+constexpr std::pair<int, int> SIZES[] = {{1280, 768}, {1920, 1080}};
 
-void pullMenu(Visit& visit) {
-  visit.child().drag({700, 640}, {500, 640}, 300);
-  visit.child().wait(PAUSE);
-  visit.child().drag({500, 640}, {700, 640}, 300);
-}
-
+// Past its instructions; the arcade's menus lie before a round, too.
 void enter(Visit& visit, const mash::Game& game) {
   game.open(visit);
   while (!game.isOpen(visit)) visit.child().wait(100);
   visit.child().wait(2500);
   mash::press(visit, {"OkBtnAsset"});
-  // The arcade's menus lie before a round.
   for (int i = 0; i < 12 && visit.sees("startBtn"); ++i) {
     game.move(visit);
     visit.child().wait(1000);
@@ -71,57 +80,63 @@ void enter(Visit& visit, const mash::Game& game) {
   visit.child().wait(1500);
 }
 
+// Notes how long each frame of the stage takes until it is really drawn.
+std::vector<double>& timeFrames(stage::Stage& stage) {
+  static std::vector<double> frames;
+  stage.addEventListener(stage::Event::ENTER_FRAME, &stage,
+                         [last = std::chrono::steady_clock::now()]() mutable {
+                           figures::awaitDrawing();
+                           const auto now = std::chrono::steady_clock::now();
+                           frames.push_back(std::chrono::duration<double, std::milli>(now - last).count());
+                           last = now;
+                         });
+  return frames;
+}
+
 }  // namespace
 
-void showPlay(std::string_view name, int width, int height) {
+void showPlay(std::string_view name, const char* size) {
+  const auto screen = std::ranges::find(SCREENS, name, &Screen::name);
   stage::StartOptions options = stage::StartOptions::driven();
   options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-  options.screenWidth = width;
-  options.screenHeight = height;
+  if (screen == std::end(SCREENS) ||
+      std::sscanf(size, "%dx%d", &options.screenWidth, &options.screenHeight) != 2)
+    throw std::invalid_argument("there is no such screen");
   Visit visit(options, {"--whole-menu"});
   visit.signIn("mia", "otterhat");
-  const auto screen = std::ranges::find(SCREENS, name, &Screen::name);
   const mash::Game* game = screen->game ? mash::Game::find(screen->game) : nullptr;
-  if (game) enter(visit, *game);
-  std::vector<double> frames;
-  auto last = std::chrono::steady_clock::now();
-  visit.runtime().stage().addEventListener(stage::Event::ENTER_FRAME, &visit.runtime().stage(), [&] {
-    std::uint32_t pixel;
-    const SDL_Rect corner{0, 0, 1, 1};
-    SDL_RenderReadPixels(SDL_GetRenderer(SDL_GetWindowFromID(1)), &corner, SDL_PIXELFORMAT_ARGB8888, &pixel,
-                         4);
-    const auto now = std::chrono::steady_clock::now();
-    frames.push_back(std::chrono::duration<double, std::milli>(now - last).count());
-    last = now;
-  });
-  const double begin = stage::Clock::instance().now();
+  game ? enter(visit, *game) : screen->open(visit);
+
+  std::vector<double>& frames = timeFrames(visit.runtime().stage());
+  const stage::Clock& clock = stage::Clock::instance();
+  const double begin = clock.now();
   const double before = figures::processorSeconds();
-  const double ownBefore = ownSeconds();
-  while (stage::Clock::instance().now() < begin + PLAYED) {
+  while (clock.now() < begin + PLAYED) {
+    // A game throws when nothing can be done there just now.
     try {
-      game ? game->move(visit) : pullMenu(visit);
+      game ? game->move(visit) : screen->act(visit);
     } catch (const std::exception&) {
     }
-    visit.child().wait(PAUSE);
+    visit.child().wait(BETWEEN_MOVES);
   }
-  const double seconds = (stage::Clock::instance().now() - begin) / 1000;
+  const double share = (figures::processorSeconds() - before) / (clock.now() - begin) * 1000 * 100;
   std::sort(frames.begin(), frames.end());
-  std::fprintf(figures::output(), "%f %f %f\n", (figures::processorSeconds() - before) / seconds * 100,
-               (ownSeconds() - ownBefore) / seconds * 100, frames[frames.size() * 95 / 100]);
+  std::fprintf(figures::output(), "%f %f\n", share, frames[frames.size() * 95 / 100]);
   std::fflush(figures::output());
-  if (const char* shot = std::getenv("SHOT")) visit.child().writePicture(shot);
 }
 
 void measurePlay() {
-  for (const Screen& screen : SCREENS)
-    for (const auto& [width, height] : {std::pair(1280, 768), std::pair(1920, 1080)}) {
+  for (const Screen& screen : SCREENS) {
+    for (const auto& [width, height] : SIZES) {
       const std::string size = std::to_string(width) + "x" + std::to_string(height);
+      const std::string name = screen.name + (" at " + size);
       std::FILE* child = figures::startAgain("--play '" + std::string(screen.name) + "' " + size);
-      double all = 0, own = 0, frame = 0;
-      std::fscanf(child, "%lf %lf %lf", &all, &own, &frame);
-      pclose(child);
-      std::fprintf(figures::output(), "%-16s %-10s all %5.1f %%  own thread %5.1f %%  p95 %5.1f ms\n",
-                   screen.name, size.c_str(), all, own, frame);
-      std::fflush(figures::output());
+      double share = 0;
+      double frame = 0;
+      const bool read = std::fscanf(child, "%lf %lf", &share, &frame) == 2;
+      if (pclose(child) != 0 || !read) throw std::runtime_error("no figures: " + name);
+      figures::print(name + ": processor time", share, "% of one core");
+      figures::print(name + ": a frame, the slowest but one in twenty", frame, "ms");
     }
+  }
 }
