@@ -27,14 +27,18 @@ class LastPicture {
 
  private:
   void findChanges(const Triangles& triangles);
+  // How many pieces of the old and the new picture lie before the next one that both have, by the shortest
+  // way.
+  std::pair<std::size_t, std::size_t> gapAt(const Triangles& triangles, std::size_t old,
+                                            std::size_t now) const;
   void addChange(SDL_Rect box);
-  // By the graphics card.
-  void draw(const Triangles& triangles, const SDL_Rect& part);
+  void drawInMemory(const Triangles& triangles, const SDL_Rect& part);
+  void drawByCard(const Triangles& triangles, const SDL_Rect& part);
 
   SDL_Renderer* renderer_;
   bool hasCard_;
   SDL_Texture* texture_ = nullptr;
-  // Where it is drawn when there is no card.
+  // Where it is drawn without a card.
   std::optional<MemoryCanvas> memory_;
   bool known_ = false;
   Triangles before_;

@@ -12,17 +12,19 @@ using Vertex = Triangles::Vertex;
 // Numbers of the inner loops count in parts of this.
 constexpr int ONE = 1 << 16;
 
-// ---- Premultiplied colours, 0xAARRGGBB. Two of their parts are reckoned at once; weights go to 256.
+// ---- Premultiplied colours, 0xAARRGGBB. Spread out, their four parts are reckoned at once; weights that
+// belong together make 256.
 
-constexpr std::uint32_t TWO_PARTS = 0x00FF00FF;
-constexpr std::uint32_t HALVES = 0x00800080;
+constexpr std::uint64_t PARTS = 0x00FF00FF00FF00FF;
+constexpr std::uint64_t HALVES = 0x0080008000800080;
 
-std::uint32_t mixed(std::uint32_t one, std::uint32_t other, std::uint32_t weightOfOther) {
-  const std::uint32_t weight = 256 - weightOfOther;
-  const std::uint32_t high =
-      (one >> 8 & TWO_PARTS) * weight + (other >> 8 & TWO_PARTS) * weightOfOther + HALVES;
-  const std::uint32_t low = (one & TWO_PARTS) * weight + (other & TWO_PARTS) * weightOfOther + HALVES;
-  return (high & ~TWO_PARTS) | (low >> 8 & TWO_PARTS);
+std::uint64_t spread(std::uint32_t colour) {
+  return std::uint64_t(colour & 0xFF00FF00) << 24 | (colour & 0x00FF00FF);
+}
+
+std::uint32_t joined(std::uint64_t weighed) {
+  const std::uint64_t parts = (weighed + HALVES) >> 8 & PARTS;
+  return static_cast<std::uint32_t>(parts | parts >> 24);
 }
 
 // From 0 to 255 to 0 to 256.
@@ -33,7 +35,7 @@ void blend(std::uint32_t colour, std::uint32_t& below) {
   if (alpha == 255)
     below = colour;
   else if (colour != 0)
-    below = colour + mixed(below, 0, weightOf(alpha));
+    below = colour + joined(spread(below) * (256 - weightOf(alpha)));
 }
 
 // ---- What a triangle is filled with at one point
@@ -43,8 +45,8 @@ struct Look {
   double u, v;
   double red, green, blue, alpha;
 
-  static constexpr double Look::*PARTS[] = {&Look::u,     &Look::v,    &Look::red,
-                                            &Look::green, &Look::blue, &Look::alpha};
+  static constexpr double Look::*ALL[] = {&Look::u,     &Look::v,    &Look::red,
+                                          &Look::green, &Look::blue, &Look::alpha};
 
   std::uint32_t colour() const {
     const auto whole = [](double part) { return static_cast<std::uint32_t>(std::lround(part)); };
@@ -67,14 +69,15 @@ class Slope {
     }
   }
 
-  bool flat() const { return across(corners_[1].x, corners_[1].y, 2) == 0; }
+  // What is no number has no area either.
+  bool hasArea() const { return std::abs(across(corners_[1].x, corners_[1].y, 2)) > 0; }
 
   Look at(double x, double y) const {
     const double whole = across(corners_[1].x, corners_[1].y, 2);
     const double second = across(x, y, 2) / whole;
     const double third = -across(x, y, 1) / whole;
     Look look;
-    for (const auto part : Look::PARTS) {
+    for (const auto part : Look::ALL) {
       const double a = looks_[0].*part, b = looks_[1].*part, c = looks_[2].*part;
       // Rounding must not lead out of the picture.
       look.*part =
@@ -99,14 +102,19 @@ class Slope {
 void paintColour(std::uint32_t* row, int count, const Look& first, const Look& last) {
   const std::uint32_t from = first.colour();
   const std::uint32_t to = last.colour();
-  for (int i = 0; i < count; ++i) blend(from == to ? from : mixed(from, to, i * 256 / count), row[i]);
+  for (int i = 0; i < count; ++i) {
+    const std::uint32_t weight = i * 256 / count;
+    blend(from == to ? from : joined(spread(from) * (256 - weight) + spread(to) * weight), row[i]);
+  }
 }
 
 // Between the four pixels around the place, whose first one it names.
 std::uint32_t smoothPixel(const std::uint32_t* pixel, int width, std::uint32_t right, std::uint32_t down) {
   const std::uint32_t* below = pixel + width;
   if ((pixel[0] | pixel[1] | below[0] | below[1]) == 0) return 0;
-  return mixed(mixed(pixel[0], pixel[1], right), mixed(below[0], below[1], right), down);
+  const std::uint32_t both = right * down >> 8;
+  return joined(spread(pixel[0]) * (256 - right - down + both) + spread(pixel[1]) * (right - both) +
+                spread(below[0]) * (down - both) + spread(below[1]) * both);
 }
 
 void paintPicture(std::uint32_t* row, int count, const Look& first, const Look& last, const TexturePage& page,
@@ -141,7 +149,7 @@ void paintPicture(std::uint32_t* row, int count, const Look& first, const Look& 
   for (int i = 0; i < count; ++i, u += stepU, v += stepV, cover += stepCover) {
     const std::uint32_t* pixel = pixelAt(u, v);
     std::uint32_t colour = page.smooth() ? smoothPixel(pixel, page.width(), part(u), part(v)) : *pixel;
-    if (paler) colour = mixed(0, colour, weightOf(cover >> 16));
+    if (paler) colour = joined(spread(colour) * weightOf(cover >> 16));
     blend(colour, row[i]);
   }
 }
@@ -153,7 +161,10 @@ double crossing(const Vertex& upper, const Vertex& lower, double height) {
 }
 
 // The first pixel whose middle does not lie before the place.
-int pixelFrom(double place) { return static_cast<int>(std::ceil(place - 0.5)); }
+int pixelFrom(double place) {
+  constexpr double FAR = 1e9;
+  return static_cast<int>(std::ceil(std::clamp(place, -FAR, FAR) - 0.5));
+}
 
 }  // namespace
 
@@ -170,7 +181,7 @@ void MemoryCanvas::fill(std::array<Vertex, 3> corners, const Triangles::Piece& p
   std::ranges::sort(corners, {}, &Vertex::y);
   const auto& [top, middle, bottom] = corners;
   const Slope slope(corners, *piece.page);
-  if (slope.flat()) return;
+  if (!slope.hasArea()) return;
   const int end = std::min(pixelFrom(bottom.y), part.y + part.h);
   for (int y = std::max(pixelFrom(top.y), part.y); y < end; ++y) {
     const double height = y + 0.5;

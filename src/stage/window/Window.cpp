@@ -32,9 +32,9 @@ double dotsPerInchOf(SDL_Window* window) {
                                                                                     : USUAL_DOTS_PER_INCH;
 }
 
-// Where there is no graphics card the system may draw in its place. Who asks for a renderer by its name, in
-// SDL_RENDER_DRIVER, gets it all the same.
-bool isByCard(SDL_Renderer* renderer) {
+// Where there is no graphics card the system may draw in its place, but slowly. Who asks for a renderer by
+// its name, in SDL_RENDER_DRIVER, gets it all the same.
+bool isCard(SDL_Renderer* renderer) {
   SDL_RendererInfo info;
   if (SDL_GetRendererInfo(renderer, &info) != 0 || info.flags & SDL_RENDERER_SOFTWARE) return false;
   const auto tell = reinterpret_cast<decltype(&glGetString)>(SDL_GL_GetProcAddress("glGetString"));
@@ -42,6 +42,21 @@ bool isByCard(SDL_Renderer* renderer) {
   const std::string name = reinterpret_cast<const char*>(tell(GL_RENDERER));
   return std::ranges::none_of(std::array{"llvmpipe", "softpipe", "Software Rasterizer"},
                               [&name](const char* each) { return name.find(each) != std::string::npos; });
+}
+
+// None without a graphics card.
+SDL_Renderer* openCard(SDL_Window* window, bool seen) {
+  const Uint32 flags = SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0);
+  SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, flags);
+  if (!renderer || isCard(renderer)) return renderer;
+  SDL_DestroyRenderer(renderer);
+  return nullptr;
+}
+
+SDL_Renderer* openWithoutCard(SDL_Window* window) {
+  // Else what replaces the card would still bring each picture to the screen.
+  SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+  return SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
 }
 
 }  // namespace
@@ -63,14 +78,9 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
                              options.screenWidth, options.screenHeight, flags);
   need(window_, "window");
   dotsPerInch_ = dotsPerInchOf(window_);
-  renderer_ =
-      SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
-  const bool hasCard = renderer_ && isByCard(renderer_);
-  if (!hasCard) {
-    if (renderer_) SDL_DestroyRenderer(renderer_);
-    SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
-    renderer_ = SDL_CreateRenderer(window_, -1, SDL_RENDERER_SOFTWARE);
-  }
+  renderer_ = openCard(window_, seen);
+  const bool hasCard = renderer_;
+  if (!hasCard) renderer_ = openWithoutCard(window_);
   need(renderer_, "renderer");
   fill(options.firstColour);
   // It may have hidden the window and shown it again, which was no pause of the app.
