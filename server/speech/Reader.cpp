@@ -3,8 +3,9 @@
 #include "server/speech/SoundLabel.h"
 
 #include <memory>
-#include <regex>
+#include <set>
 #include <stdexcept>
+#include <string_view>
 
 extern "C" {
 #include <flite/flite.h>
@@ -16,22 +17,36 @@ namespace {
 
 cst_utterance* staySilent(cst_utterance* sentence) { return sentence; }
 
+// A question that begins so is answered with yes or no, unless it lets one choose.
+const std::set<std::string_view> ASKING{"am",  "are",    "aren't", "can",   "can't",   "could",   "couldn't",
+                                        "did", "didn't", "do",     "does",  "doesn't", "don't",   "had",
+                                        "has", "have",   "is",     "may",   "must",    "shall",   "should",
+                                        "was", "were",   "will",   "won't", "would",   "wouldn't"};
+
 // The model knows phrases that end with a tone on their last syllable. Flite gives one only to the last
 // phrase.
 void endPhrases(cst_utterance* sentence) {
+  bool asks = false;
   for (const cst_item* phrase = relation_head(utt_relation(sentence, "Phrase")); phrase;
        phrase = item_next(phrase)) {
+    for (const cst_item* word = item_daughter(phrase); word; word = item_next(word)) {
+      const std::string_view name = item_feat_string(word, "name");
+      asks = (asks || (!item_prev(word) && ASKING.contains(name))) && name != "or";
+    }
+    const std::string_view mark = ffeature_string(phrase, "daughtern.R:Token.parent.punc");
+    const bool isQuestion = mark.find('?') != mark.npos;
     const cst_item* const last = path_to_item(phrase, "daughtern.R:SylStructure.daughtern");
-    if (last) item_set_string(last, "endtone", "L-L%");
+    if (last) item_set_string(last, "endtone", asks && isQuestion ? RISING_TONE : "L-L%");
+    if (mark.find_first_of(".!?") != mark.npos) asks = false;
   }
 }
 
-// The speaker swallows a t at the end: "cat" would end like "can". One that begins a syllable is let go.
-void letGoOfLastT(std::vector<std::string>& labels) {
-  static const std::regex LAST_T("-t\\+pau=x@._.");
-  if (labels.size() < 2) return;
-  std::string& lastSound = labels[labels.size() - 2];
-  lastSound = std::regex_replace(lastSound, LAST_T, "-t+ax=x@1_2");
+// The speaker swallows a t before a pause: "cat" would end like "can". One that begins a syllable is let go.
+void letGoOfTs(std::vector<std::string>& labels) {
+  for (std::string& label : labels) {
+    const std::size_t place = label.find("-t+pau=");
+    if (place != label.npos) label.replace(place, label.find('/') - place, "-t+ax=x@1_2");
+  }
 }
 
 }  // namespace
@@ -63,6 +78,6 @@ std::vector<std::string> Reader::labels(const std::string& sentence) const {
        sound = item_next(sound)) {
     labels.push_back(soundLabel(sound));
   }
-  letGoOfLastT(labels);
+  letGoOfTs(labels);
   return labels;
 }

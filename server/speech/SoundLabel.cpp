@@ -199,3 +199,11 @@ std::string soundLabel(const cst_item* sound) {
 void addLabelFeatures(cst_features* features) {
   for (const Feature& feature : FEATURES) ff_register(features, feature.name, feature.value);
 }
+
+bool isPause(const std::string& label) { return label.find("-pau+") != label.npos; }
+
+bool isVowel(const std::string& label) {
+  return std::string_view("aeiou").find(label[label.find('-') + 1]) != std::string_view::npos;
+}
+
+bool isStressed(const std::string& label) { return label.find("/B:1-") != label.npos; }

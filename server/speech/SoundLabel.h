@@ -9,3 +9,10 @@ struct cst_item_struct;
 // word, phrase and sentence. The sound is one of flite's, whose language needs the features added once.
 std::string soundLabel(const cst_item_struct* sound);
 void addLabelFeatures(cst_features_struct* features);
+
+bool isPause(const std::string& label);
+bool isVowel(const std::string& label);
+bool isStressed(const std::string& label);
+
+// Marks a phrase that asks for yes or no. The model has never heard one.
+constexpr const char* RISING_TONE = "H-H%";

@@ -14,13 +14,14 @@ class Speaker {
  public:
   Speaker();
 
-  // The labels are a Reader's. Speed 1 is that of reading aloud.
-  Wave say(const std::vector<std::string>& labels, double speed);
+  // The labels are a Reader's. Only the first are heard; the last of them is a pause.
+  Wave say(const std::vector<std::string>& labels, std::size_t heard);
 
  private:
   using Engine = std::unique_ptr<_HTS_Engine, void (*)(_HTS_Engine*)>;
 
-  std::vector<double> lengths(const std::vector<std::string>& labels, double speed);
+  std::vector<double> lengths(const std::vector<std::string>& labels);
+  std::vector<std::size_t> starts(std::size_t count) const;
   std::vector<Moment> moments() const;
 
   Engine engine_;

@@ -53,10 +53,21 @@ Vocoder::Vocoder(int rate, std::size_t step, std::size_t timbreSize, double warp
 
 Wave Vocoder::sound(const std::vector<Moment>& moments) const {
   const std::vector<Complex> all = source(moments);
-  Wave wave{rate_, std::vector<double>(moments.size() * step_ + SIZE)};
-  for (std::size_t i = 0; i < moments.size(); ++i) {
-    const std::vector<Complex> sound = filtered(&all[i * step_], moments[i]);
-    for (std::size_t k = 0; k < SIZE; ++k) wave.values[i * step_ + k] += sound[k].real() / SIZE;
+  Wave wave{rate_, std::vector<double>((moments.size() + 1) * step_ + SIZE)};
+  std::vector<Complex> sounds(SIZE);
+  // The spectra of two moments become sound at once, as its real and its imaginary part.
+  for (std::size_t i = 0; i < moments.size(); i += 2) {
+    std::vector<Complex> both = filtered(&all[i * step_], moments[i]);
+    if (i + 1 < moments.size()) {
+      const std::vector<Complex> second = filtered(&all[(i + 1) * step_], moments[i + 1]);
+      for (std::size_t bin = 0; bin < SIZE; ++bin)
+        both[bin] += Complex(-second[bin].imag(), second[bin].real());
+    }
+    toSound_.transform(both.data(), sounds.data());
+    for (std::size_t k = 0; k < SIZE; ++k) {
+      wave.values[i * step_ + k] += sounds[k].real() / SIZE;
+      wave.values[(i + 1) * step_ + k] += sounds[k].imag() / SIZE;
+    }
   }
   wave.values.resize(moments.size() * step_);
   return wave;
@@ -90,13 +101,12 @@ std::vector<Vocoder::Complex> Vocoder::filtered(const Complex* source, const Mom
     const Complex one = spectrum[bin];
     const Complex other = std::conj(spectrum[(SIZE - bin) % SIZE]);
     const Complex pulses = (one + other) / 2.0;
-    const Complex hiss = (one - other) / Complex(0, 2);
+    const Complex hiss = (one - other) * Complex(0, -0.5);
     const double breath = moment.pitch > 0 ? breath_[bin] : WHISPER;
     result[bin] = mouth[bin] * (std::sqrt(1 - breath * breath) * pulses + breath * hiss);
     if (bin > 0) result[SIZE - bin] = std::conj(result[bin]);
   }
-  toSound_.transform(result.data(), sound.data());
-  return sound;
+  return result;
 }
 
 std::vector<Vocoder::Complex> Vocoder::filter(const Moment& moment) const {

@@ -1,16 +1,17 @@
 #include "server/speech/Voice.h"
 
 #include "server/speech/Polish.h"
+#include "server/speech/SoundLabel.h"
 #include "server/speech/Turn.h"
 
+#include <algorithm>
 #include <future>
 #include <regex>
 
 namespace {
 
 constexpr double BREATH = 0.4;  // seconds between two sentences
-constexpr double READING_SPEED = 1;
-constexpr double WORD_SPEED = 0.85;  // a word to be spelt is said slowly
+constexpr const char* UNHEARD = ", is what she wrote.";
 
 // A sentence ends where a capital, a number or an opening quotation follows: "Help!" she said is one.
 std::vector<std::string> sentencesOf(const std::string& text) {
@@ -33,12 +34,15 @@ bool isSingleWord(const std::string& text) { return text.find_first_of(".!?") ==
 Voice::Voice() { free_.push_back(std::make_unique<Speaker>()); }
 
 Samples Voice::speak(const std::string& text) const {
-  const double speed = isSingleWord(text) ? WORD_SPEED : READING_SPEED;
+  if (isSingleWord(text)) {
+    const Turn turn;
+    return speakWord(text);
+  }
   std::vector<std::future<Samples>> sentences;
   for (const std::string& sentence : sentencesOf(text)) {
-    sentences.push_back(std::async(std::launch::async, [this, sentence, speed] {
+    sentences.push_back(std::async(std::launch::async, [this, sentence] {
       const Turn turn;
-      return speakSentence(sentence, speed);
+      return speakSentence(sentence);
     }));
   }
   Samples all = sentences.front().get();
@@ -50,10 +54,22 @@ Samples Voice::speak(const std::string& text) const {
   return all;
 }
 
-Samples Voice::speakSentence(const std::string& sentence, double speed) const {
+// The model was made of sentences, and gives a word alone as much variety as a whole one, which distorts it.
+// So the word begins a sentence whose rest is not heard.
+Samples Voice::speakWord(const std::string& word) const {
+  const std::vector<std::string> labels = reader_.labels(word + UNHEARD);
+  const auto pause = std::find_if(labels.rbegin() + 1, labels.rend(), isPause);
+  return say(labels, static_cast<std::size_t>(labels.rend() - pause));
+}
+
+Samples Voice::speakSentence(const std::string& sentence) const {
   const std::vector<std::string> labels = reader_.labels(sentence);
+  return say(labels, labels.size());
+}
+
+Samples Voice::say(const std::vector<std::string>& labels, std::size_t heard) const {
   std::unique_ptr<Speaker> speaker = takeSpeaker();
-  Wave wave = speaker->say(labels, speed);
+  Wave wave = speaker->say(labels, heard);
   giveBack(std::move(speaker));
   return polished(std::move(wave));
 }

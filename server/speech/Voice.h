@@ -18,7 +18,9 @@ class Voice {
   Samples speak(const std::string& text) const;
 
  private:
-  Samples speakSentence(const std::string& sentence, double speed) const;
+  Samples speakWord(const std::string& word) const;
+  Samples speakSentence(const std::string& sentence) const;
+  Samples say(const std::vector<std::string>& labels, std::size_t heard) const;
   std::unique_ptr<Speaker> takeSpeaker() const;
   void giveBack(std::unique_ptr<Speaker> speaker) const;
 

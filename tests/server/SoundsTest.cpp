@@ -1,7 +1,10 @@
+#include "server/speech/SoundLabel.h"
 #include "server/speech/Voice.h"
 #include "tests/server/SchoolTest.h"
 
 #include <algorithm>
+#include <complex>
+#include <numbers>
 #include <numeric>
 #include <thread>
 
@@ -108,6 +111,21 @@ TEST(Reader, TellsTheSpeakerWhatItsModelAsksOfASound) {
             "E:content+1@4+1&2+0#1+0/F:0_0/G:7_6/H:4=4@2=1|L-L%/I:0=0/J:11+10-2");
 }
 
+TEST(Reader, MarksQuestionsThatAreAnsweredWithYesOrNo) {
+  const Reader reader;
+  const auto rises = [&](const char* text) {
+    const std::vector<std::string> labels = reader.labels(text);
+    return std::any_of(labels.begin(), labels.end(),
+                       [](const std::string& label) { return label.find(RISING_TONE) != label.npos; });
+  };
+  for (const char* text : {"Is this your bag?", "\"Can you see the moon?\" asked the owl.",
+                           "He said, \"Will it rain?\"", "Can you, my friend, hop like a frog?"}) {
+    EXPECT_TRUE(rises(text)) << text;
+  }
+  for (const char* text : {"Where is your bag?", "Is it red or blue?", "It can hop.", "Do come in!"})
+    EXPECT_FALSE(rises(text)) << text;
+}
+
 TEST(Voice, SpeaksAllWordsAsLoudAndWithoutAClick) {
   const Voice voice;
   for (const char* word : {"fish", "map", "eye", "shh", "moon", "astronaut", "Snail has a house."}) {
@@ -136,6 +154,50 @@ TEST(Voice, LetsGoOfATAtTheEnd) {
   const Voice voice;
   for (const char* word : {"cat", "gate", "eight"}) EXPECT_GT(longestStop(voice.speak(word)), 0.02) << word;
   EXPECT_LT(longestStop(voice.speak("man")), 0.01);
+}
+
+// How strongly the middle of a word's vowel sounds from one frequency to another.
+double strength(const Samples& word, int from, int to) {
+  const std::size_t size = word.values.size();
+  double strength = 0;
+  for (int frequency = from; frequency < to; frequency += 10) {
+    std::complex<double> sum;
+    for (std::size_t i = size * 3 / 10; i < size * 6 / 10; ++i)
+      sum += std::polar(double(word.values[i]), 2 * std::numbers::pi * frequency * double(i) / word.rate);
+    strength += std::norm(sum);
+  }
+  return strength;
+}
+
+TEST(Voice, TellsAShortIFromAShortE) {
+  const Voice voice;
+  const auto openness = [&](const char* word) {
+    const Samples sound = voice.speak(word);
+    return strength(sound, 680, 950) / strength(sound, 350, 680);
+  };
+  for (const char* word : {"pig", "sit", "lip", "bid"}) EXPECT_LT(openness(word), 0.15) << word;
+  for (const char* word : {"peg", "set", "leg", "bed"}) EXPECT_GT(openness(word), 1) << word;
+}
+
+// Of the last twentieth of a second that is heard, in hertz.
+int pitchAtEnd(const Samples& sound) {
+  const auto isHeard = [](int value) { return std::abs(value) > 1500; };
+  const auto end = std::find_if(sound.values.rbegin(), sound.values.rend(), isHeard).base();
+  const auto start = end - sound.rate / 20;
+  double highest = 0;
+  int pitch = 0;
+  for (int step = sound.rate / 400; step <= sound.rate / 100; ++step) {
+    const double likeness = std::inner_product(start, end - step, start + step, 0.0);
+    if (likeness > highest) pitch = sound.rate / step;
+    highest = std::max(highest, likeness);
+  }
+  return pitch;
+}
+
+TEST(Voice, RisesWhenItAsksForYesOrNo) {
+  const Voice voice;
+  EXPECT_GT(pitchAtEnd(voice.speak("Is this the moon?")), 210);
+  EXPECT_LT(pitchAtEnd(voice.speak("This is the moon.")), 170);
 }
 
 TEST(Voice, TakesABreathBetweenSentencesAndAShortOneAtCommas) {

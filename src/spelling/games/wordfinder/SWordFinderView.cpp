@@ -24,6 +24,7 @@ constexpr Asset ASSETS[] = {
 
 constexpr stage::Point GRID_PLACE = {325, 30};
 constexpr double GRID_SIZE = 600;
+// It misses letters that are smaller.
 constexpr double FINGER = 50;
 constexpr double DIVIDING_LINE_X = 312;
 constexpr double DIVIDING_LINE_Y_START = 50;
@@ -150,10 +151,13 @@ std::pair<int, int> SWordFinderView::meantEnds(int onePlace, int otherPlace) con
   const auto isWord = [this](int oneEnd, int otherEnd) {
     return wordToFind(grid_->read(oneEnd, otherEnd)) != wordsToFind_.end();
   };
-  if (GRID_SIZE / side < FINGER && onePlace != otherPlace && !isWord(onePlace, otherPlace))
-    for (int one = 0; one < side * side; ++one)
-      for (int other = 0; grid_->areNeighbours(one, onePlace) && other < side * side; ++other)
-        if (grid_->areNeighbours(other, otherPlace) && isWord(one, other)) return {one, other};
+  if (GRID_SIZE / side >= FINGER || onePlace == otherPlace || isWord(onePlace, otherPlace))
+    return {onePlace, otherPlace};
+  for (int one = 0; one < side * side; ++one) {
+    if (!grid_->areNeighbours(one, onePlace)) continue;
+    for (int other = 0; other < side * side; ++other)
+      if (grid_->areNeighbours(other, otherPlace) && isWord(one, other)) return {one, other};
+  }
   return {onePlace, otherPlace};
 }
 
