@@ -4,6 +4,7 @@
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/ArrayTool.h"
 #include "common/widgets/TouchArea.h"
+#include "common/widgets/TypingView.h"
 #include "common/widgets/boxes/EmptyBox.h"
 #include "common/widgets/boxes/HBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
@@ -149,6 +150,8 @@ void TaskMixedLetters::onChanged() {
   dimUsedLetters();
   setAnswered(stage::text::length(inputText_->text()) == stage::text::length(element_->value()));
   testIsReadyForMarking();
+  // It covers the mark button.
+  if (hasBeenAnswered()) sendEvent(TypingView::HIDE_KEYBOARD);
 }
 
 void TaskMixedLetters::dimUsedLetters() {

@@ -112,10 +112,12 @@ void SWordFinderView::createGrid(int side) {
 void SWordFinderView::onCellPressed(const stage::Event& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !isRunning() || isAnswered()) return;
-  common::SecondTap::ignore(stage());
-  if (selection_) return judge(cell->place());
-  selectedPlace_ = cell->place();
-  selectUpTo(selectedPlace_);
+  if (selection_) {
+    secondPlace_ = cell->place();
+  } else {
+    selectedPlace_ = cell->place();
+    selectUpTo(selectedPlace_);
+  }
 }
 
 void SWordFinderView::selectUpTo(int place) {
@@ -128,16 +130,28 @@ void SWordFinderView::selectUpTo(int place) {
 // The selection follows the finger as long as it stays in the row or column.
 void SWordFinderView::onPulled(const stage::PointerEvent& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
-  if (!cell || !event.pressed() || !selection_ || !isRunning() || cell->place() == selectionEnd_) return;
+  if (!cell || !event.pressed() || !selection_ || !isRunning()) return;
+  if (secondPlace_ && isPulledAcross(*secondPlace_, cell->place())) {
+    selectedPlace_ = *std::exchange(secondPlace_, std::nullopt);
+    selectUpTo(selectedPlace_);
+  }
+  if (secondPlace_ || cell->place() == selectionEnd_) return;
   if (!grid_->read(selectedPlace_, cell->place()).empty()) selectUpTo(cell->place());
 }
 
-// A finger that has slipped to the next letter has only tapped the first one.
 void SWordFinderView::onReleased() {
-  if (!selection_ || !isRunning() || selectionEnd_ == selectedPlace_) return;
-  const bool isWord = wordToFind(grid_->read(selectedPlace_, selectionEnd_)) != wordsToFind_.end();
-  if (isWord || !grid_->areNeighbours(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
+  const std::optional<int> secondPlace = std::exchange(secondPlace_, std::nullopt);
+  if (!selection_ || !isRunning()) return;
+  common::SecondTap::ignore(stage());
+  if (secondPlace) return judge(*secondPlace);
+  if (selectionEnd_ == selectedPlace_) return;
+  if (isPulledAcross(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
   selectUpTo(selectedPlace_);
+}
+
+// A finger that has slipped to the next letter has only tapped the first one.
+bool SWordFinderView::isPulledAcross(int from, int to) const {
+  return !grid_->areNeighbours(from, to) || wordToFind(grid_->read(from, to)) != wordsToFind_.end();
 }
 
 SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {
