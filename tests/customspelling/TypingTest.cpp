@@ -19,6 +19,12 @@ class TypingTest : public ListMaker {
     tap("CSTutorialManager.CloseBtn");
     beginList();
   }
+  stage::Point placeOf(std::string_view word) {
+    for (const auto* text : driver::shown<common::FteTextComponent>(runtime.stage()))
+      if (text->text() == word) return text->toStage({5, 5});
+    ADD_FAILURE() << word;
+    return {};
+  }
 };
 
 TEST_F(TypingTest, TheNameGoesIntoItsFieldOnlyAndTheWordsIntoTheirs) {
@@ -93,14 +99,9 @@ TEST_F(TypingTest, ARefusedWordDoesNotMixWithTheNextOne) {
   EXPECT_EQ(typed(WORD_FIELD), "cra");
   EXPECT_TRUE(reads(Editor::WARNING_INVALID_WORD));
   shoot("refused");
-  const auto tapWord = [&](std::string_view word) {
-    for (const auto* text : driver::shown<common::FteTextComponent>(runtime.stage()))
-      if (text->text() == word) return user.click(text->toStage({5, 5}));
-    ADD_FAILURE() << word;
-  };
-  tapWord("whle");
+  user.click(placeOf("whle"));
   EXPECT_EQ(typed(WORD_FIELD), "whle");
-  tapWord("cra");
+  user.click(placeOf("cra"));
   EXPECT_EQ(typed(WORD_FIELD), "cra");
   enterWord("b");
   EXPECT_THAT(words(), ElementsAre("crab"));
@@ -111,6 +112,16 @@ TEST_F(TypingTest, ARefusedWordDoesNotMixWithTheNextOne) {
   typeAtOnce("fish");
   EXPECT_EQ(typed(WORD_FIELD), "fish");
   EXPECT_TRUE(reads("shll"));
+}
+
+TEST_F(TypingTest, ARefusedWordThatIsHeldWhileAPopupComesWasNotTapped) {
+  name("Sea");
+  typeAtOnce("whle\ncra");
+  settle();
+  user.moveTo(placeOf("whle"));
+  user.press();
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::SCREEN_COVERED, true);
+  EXPECT_EQ(typed(WORD_FIELD), "cra");
 }
 
 TEST_F(TypingTest, AboveTheKeyboardTheLatestWordsAreInSight) {

@@ -16,6 +16,7 @@ constexpr const char* OK = "OkBtnAsset";
 // The rolls at the ends of the main menu's scroll.
 constexpr stage::Point LEFT_ROLL{293, 637};
 constexpr stage::Point RIGHT_ROLL{986, 637};
+constexpr stage::Point EDGE_OF_THE_FIRST_TILE{348, 637};
 
 struct AtTheMenu {
   AtTheMenu() : visit(stage::StartOptions::driven()) {
@@ -66,6 +67,10 @@ TEST(LearningMenuTest, TheRollsOfTheScrollShowTheTilesOnTheirSide) {
   tap(LEFT_ROLL, 5);
   EXPECT_TRUE(isInSight(FIRST));
   EXPECT_FALSE(isInSight(LAST));
+
+  tap(RIGHT_ROLL, 1);
+  tap(EDGE_OF_THE_FIRST_TILE, 1);
+  start.visit.awaitObject("BookCategoriesNodeMenuView.CreaturesIsland");
 }
 
 TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {

@@ -53,6 +53,10 @@ void LockingView::resumeTimeout() {
   if (isHeld_ && isLocked()) beginTimeout();
 }
 
+void LockingView::extendTimeout() {
+  if (timeout_ && timeout_->running()) beginTimeout();
+}
+
 void LockingView::onTimeout() {
   QMTracker::trackEvent(QMTrackEvent(lock_.trackingCategory, REQUEST_TIMEOUT, find(state_)->label));
   sendEvent(lock_.showTimeoutPopup);

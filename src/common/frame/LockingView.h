@@ -47,10 +47,9 @@ class LockingView : public QMView {
   // While the student is asked about the connection, or is away, the time stands still. Then it begins anew.
   void holdTimeout();
   void resumeTimeout();
-  // A part of what the screen waits for has come: the rest gets the full time, too.
-  void extendTimeout() {
-    if (isLocked()) beginTimeout();
-  }
+  // A part of what the screen waits for has come: the rest gets the full time, too. Does nothing
+  // once the time is over, or while it stands still.
+  void extendTimeout();
 
   void clearViewData() override;
 

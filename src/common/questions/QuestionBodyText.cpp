@@ -2,6 +2,7 @@
 
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/keys/KeyPollTool.h"
+#include "common/widgets/TouchArea.h"
 #include "common/widgets/boxes/EmptyBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
@@ -75,8 +76,7 @@ void QuestionBodyText::build() {
   if (enabled()) inlineText_->enableMe();
   const double reach = REACH * scaleAmount();
   graphics().clear();
-  graphics().fillRectangle(
-      {-reach, -reach, width_ * scaleAmount() + 2 * reach, inlineText_->height() + 2 * reach}, 0, 0);
+  TouchArea::widen(*this, {0, 0, width_ * scaleAmount(), inlineText_->height()}, reach, reach);
 }
 
 // Some words have one thin letter.

@@ -1,6 +1,7 @@
 #include "common/questions/TaskCloseExercise.h"
 
 #include "common/questions/AnswerMark.h"
+#include "common/widgets/TouchArea.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "common/widgets/pictures/StretchedArt.h"
@@ -41,10 +42,8 @@ void TaskCloseExercise::makeWords(const std::vector<stage::Ref<CloseExerciseElem
   }
   for (const Gap& gap : gaps_) {
     gap.word->putOn(spriteRipper_, "DragBackground", widest_, highest_);
-    gap.word->graphics().fillRectangle(
-        {-REACH_X * scaleAmount(), -REACH_Y * scaleAmount(), (widest_ + 2 * REACH_X) * scaleAmount(),
-         (highest_ + 2 * REACH_Y) * scaleAmount()},
-        0, 0);
+    TouchArea::widen(*gap.word, {0, 0, widest_ * scaleAmount(), highest_ * scaleAmount()},
+                     REACH_X * scaleAmount(), REACH_Y * scaleAmount());
   }
 }
 

@@ -3,6 +3,8 @@
 #include "common/questions/AnswerMark.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/ArrayTool.h"
+#include "common/widgets/TouchArea.h"
+#include "common/widgets/TypingView.h"
 #include "common/widgets/boxes/EmptyBox.h"
 #include "common/widgets/boxes/HBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
@@ -90,12 +92,9 @@ void TaskMixedLetters::putOnTile(VBox& column, const FteWordComponent& letter, d
   LetterLevel::raise(*tile, LETTER_SIZE);
 }
 
-// Small fingers tap beside a letter.
 void TaskMixedLetters::takeTaps(VBox& column, FteWordComponent& letter, double reach) {
-  const double beside = std::max(0.0, reach) * scaleAmount();
-  const double above = REACH_ABOVE_AND_BELOW * scaleAmount();
-  column.graphics().fillRectangle(
-      {-beside, letter.y() - above, letter.width() + 2 * beside, letter.height() + 2 * above}, 0, 0);
+  TouchArea::widen(column, {0, letter.y(), letter.width(), letter.height()},
+                   std::max(0.0, reach) * scaleAmount(), REACH_ABOVE_AND_BELOW * scaleAmount());
   column.setChildrenTakeInput(false);
   column.setHandCursor(true);
   // The screen hears neither, and so keeps the keyboard.
@@ -151,6 +150,8 @@ void TaskMixedLetters::onChanged() {
   dimUsedLetters();
   setAnswered(stage::text::length(inputText_->text()) == stage::text::length(element_->value()));
   testIsReadyForMarking();
+  // It covers the mark button.
+  if (hasBeenAnswered()) sendEvent(TypingView::HIDE_KEYBOARD);
 }
 
 void TaskMixedLetters::dimUsedLetters() {

@@ -2,6 +2,7 @@
 
 #include "common/questions/AnswerMark.h"
 #include "common/records/FlashVarsVO.h"
+#include "common/widgets/TouchArea.h"
 #include "common/widgets/pictures/StretchedArt.h"
 #include "common/widgets/text/ComprehensionFonts.h"
 #include "stage/values/Text.h"
@@ -47,10 +48,8 @@ void TaskWordForm::makeFields(SpriteRipper* spriteRipper, const FieldOptions& op
                                      InlineTextBuilder::ANSWER_COLOUR, false, ComprehensionFonts::QUESTIONS);
     field->createInputBackground(background, spriteRipper,
                                  {-BORDER_X * scaleAmount(), -BORDER_Y * scaleAmount()}, false);
-    field->graphics().fillRectangle(
-        {-REACH_X * scaleAmount(), -REACH_Y * scaleAmount(), field->width() + 2 * REACH_X * scaleAmount(),
-         field->height() + 2 * REACH_Y * scaleAmount()},
-        0, 0);
+    TouchArea::widen(*field, {0, 0, field->width(), field->height()}, REACH_X * scaleAmount(),
+                     REACH_Y * scaleAmount());
     if (options.areForLetters) field->limitToLetter();
     field->setupKeyboardParameters({}, false, true, true, options.areForLetters);
     field->setHint(element->meta.text(), spriteRipper);

@@ -40,7 +40,8 @@ void QMURLMonitor::startNextRequest() {
 void QMURLMonitor::onTimer() {
   if (!probing_) return startFirstRequest();
   if (isStatusOnline() && stage::Network::instance().bytesReceived() != bytesBefore_) timeoutsCount_ = 0;
-  if (++timeoutsCount_ < MAX_INITIAL_TIMEOUTS) return startNextRequest();
+  // One is enough while it is offline, for somebody may have pressed Retry.
+  if (!isStatusOffline() && ++timeoutsCount_ < MAX_INITIAL_TIMEOUTS) return startNextRequest();
   onFailure();
 }
 

@@ -14,7 +14,6 @@ class QMURLMonitor : public stage::EventDispatcher {
   static constexpr const char* INITIAL_SETUP_TIMEOUT = "QMURLMonitor.initialSetupTimeout";
   // The first success; after the change of the status.
   static constexpr const char* INITIAL_SETUP_COMPLETE = "QMURLMonitor.initialSetupComplete";
-
   // Something is known again: an answer has come, or the device is offline.
   static constexpr const char* PROBED = "QMURLMonitor.probed";
 
@@ -22,8 +21,9 @@ class QMURLMonitor : public stage::EventDispatcher {
   static constexpr const char* STATUS_OFFLINE = "offline";
   static constexpr const char* STATUS_ONLINE = "online";
 
-  // In a row; later as well.
+  // So many probes in a row get no answer before the app counts as offline, at the start and later.
   static constexpr int MAX_INITIAL_TIMEOUTS = 4;
+  // In ms, as all times here.
   static constexpr double REQUEST_TIMEOUT_DURATION = 4000;
   // From the end of one probe to the next
   static constexpr double NEXT_POLL_TIMER_ONLINE = 10000;

@@ -19,6 +19,7 @@ stage::Ref<ButtonComponent> CompreMarkButton::makeButton(const char* libraryClas
 }
 
 void CompreMarkButton::setState(State state) {
+  state_ = state;
   for (std::size_t i = 0; i < buttons_.size(); ++i)
     buttons_[i]->setVisible(i + 1 == static_cast<std::size_t>(state));
 }

@@ -16,12 +16,14 @@ class CompreMarkButton : public common::QMComponent {
 
   void setupComponent(common::SpriteRipper* spriteRipper);
   void setState(State state);
+  State state() const { return state_; }
 
  private:
   stage::Ref<common::ButtonComponent> makeButton(const char* libraryClass, const char* clickEvent);
 
   // In the order of the states, without NONE.
   std::vector<stage::Ref<common::ButtonComponent>> buttons_;
+  State state_ = State::NONE;
 };
 
 }  // namespace comprehension

@@ -10,8 +10,8 @@
 
 namespace comprehension {
 
-// The screen of an exercise of questions. It decides nothing: its mediator tells it what to show and hears
-// what the student does.
+// The screen of an exercise of questions. It decides only which field is typed into: its mediator tells it
+// what to show and hears what the student does.
 class CompreView : public common::QMView {
  public:
   // A CustomEvent with the key of a sound: a word was tapped.

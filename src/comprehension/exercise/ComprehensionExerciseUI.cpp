@@ -120,6 +120,10 @@ void ComprehensionExerciseUI::toggleMarkButton(CompreMarkButton::State state, do
   fade->to("alpha", on ? 1 : 0);
 }
 
+void ComprehensionExerciseUI::offerMark() {
+  if (markButton_->state() != CompreMarkButton::State::MARK) toggleMarkButton(CompreMarkButton::State::MARK);
+}
+
 void ComprehensionExerciseUI::hideUI() {
   sendEvent(common::QMView::HIDE_KEYBOARD);
   toggleNavigation(false, false, false);

@@ -28,6 +28,8 @@ class ComprehensionExerciseUI : public common::QMComponent {
   void toggleNavigation(bool prev, bool next, bool dots);
   // It may wait so many seconds before it can be seen and pressed.
   void toggleMarkButton(CompreMarkButton::State state, double delay = 0);
+  // A mark button that stands there already stays as it is.
+  void offerMark();
   void setQuestionProgress(int index) { dots_->goToDotAt(index); }
   // Leaves nothing of the controls on the screen, nor the keyboard.
   void hideUI();

@@ -104,7 +104,7 @@ void CompreMediator::followScreen() {
 
   hear(QuestionManager::EVENT_CHANGING_QUESTION, &CompreMediator::onChangingQuestion);
   hear(QuestionManager::EVENT_SELECT_QUESTION, &CompreMediator::onQuestionSelected);
-  hear(QuestionManager::EVENT_READY_TO_MARK, [this] { screen()->ui().toggleMarkButton(MarkState::MARK); });
+  hear(QuestionManager::EVENT_READY_TO_MARK, [this] { screen()->ui().offerMark(); });
   hear(QuestionManager::EVENT_NOT_READY_TO_MARK,
        [this] { screen()->ui().toggleMarkButton(MarkState::NONE); });
   hear(QuestionManager::EVENT_SHOW_QUESTION_POPUP, [this] { screen()->raiseQuestionPopup(true); });

@@ -207,6 +207,7 @@ void FreeLearningMenuView::onMenuBackBtn() {
   if (spellingListPopupView_) return spellingListPopupView_->closePopupFromOutside();
   if (spellingLaunchPopup_) return onQuitSpellingLaunchPopup();
   if (isInRootMenu()) return;
+  // What closes just now opens again.
   if (nextNode_) {
     nextNode_ = record().curNode;
     return;

@@ -21,6 +21,8 @@ class SpellingExerciseShell : public common::QMView {
 
   // The record holds the questions. Its report begins anew.
   void setupMe(common::SharedMasterExerciseVO& exercise);
+  // Whether something is shown for a while only: it goes on by itself.
+  bool isPlaying() const { return isRunning_ && wait_; }
   // Whether the toolbar's buttons for word and sentence are off.
   bool isToolbarLocked() const { return isToolbarLocked_; }
   // Tells the record which buttons of the toolbar the game has.

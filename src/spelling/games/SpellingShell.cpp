@@ -21,6 +21,7 @@ const std::vector<common::FontSizeObject> FONT_SIZES = {{4, 30},  {8, 25},  {12,
                                                         {16, 18}, {20, 15}, {30, 12}};
 // Of the font size
 constexpr double MARGIN_OF_WORD = 0.3;
+// In design units, as all sizes of letters.
 constexpr double READABLE_SIZE = 20;
 
 double fittingSize(const std::string& word, double fontSize, double unscaledWidth) {

@@ -6,6 +6,7 @@ namespace spelling {
 
 namespace {
 
+// In ms.
 constexpr double LATEST_SECOND_PRESS = 500;
 
 }  // namespace

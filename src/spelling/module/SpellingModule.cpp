@@ -109,4 +109,9 @@ void SpellingModule::showExerciseToolbarViewIfAllowed() {
   if (picturesAreReady_ && curExerciseToolbarView_) curExerciseToolbarView_->setVisible(true);
 }
 
+bool SpellingModule::isPlaying() const {
+  const auto* exercise = dynamic_cast<const SpellingShell*>(curView());
+  return exercise && exercise->isPlaying();
+}
+
 }  // namespace spelling

@@ -29,6 +29,7 @@ class SpellingModule : public common::QMModule {
   void loadExercise();
   // The toolbar comes up with the exercise's pictures, whichever of the two is ready first.
   void onExercisePicturesReady();
+  bool isPlaying() const override;
 
   SpellingToolbarView* curExerciseToolbarView() const { return curExerciseToolbarView_; }
 

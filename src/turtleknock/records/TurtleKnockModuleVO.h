@@ -18,6 +18,8 @@ class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
 
   // Nothing is chosen yet. The attempts are those that the student has left.
   void resetVO();
+  // A negative number takes them away. What is left stays the student's.
+  void addTokens(int number);
 
   // The question before a purchase.
   static std::string purchaseConfirmationMessage();
@@ -26,7 +28,6 @@ class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
   int worldNum = NONE;
   int levelNum = NONE;
   int tokenBalance = 0;
-  void addTokens(int number);
 
   // A web page has one level tested, given as a level text. Nothing of it is saved.
   bool levelTest = false;

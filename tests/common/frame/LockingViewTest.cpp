@@ -106,10 +106,22 @@ TEST_F(LockingViewTest, WhatComesInPartsMayTakeLonger) {
   EXPECT_THAT(witness->popups, IsEmpty());
   runtime.pass(15100);
   EXPECT_THAT(witness->popups, ElementsAre(PopupConsts::SHOP_TIMEOUT_ALERT));
+  screen->extendTimeout();
+  runtime.pass(16000);
+  EXPECT_THAT(witness->popups, testing::SizeIs(1)) << "the same message";
   screen->unlockMe();
   screen->extendTimeout();
   runtime.pass(16000);
   EXPECT_THAT(witness->popups, testing::SizeIs(1));
+
+  screen->lockMe("stateLoad");
+  screen->holdTimeout();
+  screen->extendTimeout();
+  runtime.pass(16000);
+  EXPECT_THAT(witness->popups, testing::SizeIs(1)) << "the student is asked about the connection";
+  screen->resumeTimeout();
+  runtime.pass(16000);
+  EXPECT_THAT(witness->popups, testing::SizeIs(2));
 }
 
 TEST_F(LockingViewTest, NoTimeoutFollowsAnUnlockOrTheEndOfTheScreen) {

@@ -30,6 +30,11 @@ class TaskMultipleChoiceTest : public TaskTest {
     return ids;
   }
 
+  const stage::PixelBuffer* lookOf(int id) {
+    for (int i = 0; i < 6; ++i) button(id).animateMe();
+    return dynamic_cast<stage::Bitmap*>(button(id).childAt(0))->buffer();
+  }
+
   stage::Ref<QuestionObject> question =
       QuestionData::question("", {QuestionData::choices("multiple-choice", "a", {"bee", "wasp+", "ant"})});
   MultipleChoiceElement* element = dynamic_cast<MultipleChoiceElement*>(question->elements.front().get());
@@ -58,6 +63,14 @@ TEST_F(TaskMultipleChoiceTest, TheLastChoiceIsTheAnswer) {
   EXPECT_THAT(selected(), ElementsAre(2));
   task->showAnswers(false);
   EXPECT_THAT(selected(), ElementsAre(3));
+}
+
+TEST_F(TaskMultipleChoiceTest, TheChoiceIsSeenWhileItIsMarked) {
+  choose(3);
+  const auto* chosen = lookOf(3);
+  ASSERT_NE(chosen, lookOf(1));
+  task->mark();
+  EXPECT_EQ(lookOf(3), chosen);
 }
 
 TEST_F(TaskMultipleChoiceTest, TheWholeLineIsTheButtonAndItsWordsCanBeHeard) {

@@ -2,6 +2,7 @@
 #include "common/questions/TaskMixedLetters.h"
 #include "common/questions/TaskTest.h"
 #include "common/questions/TaskWordForm.h"
+#include "common/widgets/TypingView.h"
 
 namespace common {
 namespace {
@@ -67,6 +68,15 @@ TEST_F(TaskMixedLettersTest, LettersAreUsedAsOftenAsTheWordHasThem) {
     EXPECT_EQ(dim(), dimmed) << typed;
     EXPECT_EQ(task->hasBeenAnswered(), isAnswered) << typed;
   }
+}
+
+TEST_F(TaskMixedLettersTest, TheKeyboardLeavesWithTheLastLetter) {
+  int hidden = 0;
+  task->addEventListener(TypingView::HIDE_KEYBOARD, task.get(), [&] { ++hidden; });
+  type(field(), "otte");
+  EXPECT_EQ(hidden, 0);
+  type(field(), "r");
+  EXPECT_EQ(hidden, 1);
 }
 
 TEST_F(TaskMixedLettersTest, OfEqualLettersTheTappedOneIsDimmed) {

@@ -216,6 +216,7 @@ TEST_F(TabletAssetCollectorProxyTest, DamagedFilesOfTheCacheAreAllDownloadedAgai
 
 TEST_F(TabletAssetCollectorProxyTest, AQueueThatBeginsAgainForgetsTheDamageItFound) {
   stage::wholefile::write(cache.resolve(WORDS + std::string("cat.mp3")), "damaged");
+  trouble("sun", R"({"delay":500})");
   loadWords({"cat", "dog", "sun"});
   ASSERT_TRUE(await([this] { return !reports.empty(); }));
   ASSERT_THAT(witness->popups, IsEmpty());

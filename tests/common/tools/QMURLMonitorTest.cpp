@@ -55,6 +55,15 @@ TEST_F(QMURLMonitorTest, AServerThatDoesNotAnswerInTimeCountsAsOffline) {
   EXPECT_TRUE(monitor->isStatusOnline()) << "a slow line is one";
   pass(1);
   EXPECT_THAT(heard, testing::ElementsAre("QMURLMonitor.statusChange offline"));
+
+  int answers = 0;
+  monitor->addEventListener(QMURLMonitor::PROBED, core.get(), [&] { ++answers; });
+  monitor->probeNow();
+  pass(QMURLMonitor::REQUEST_TIMEOUT_DURATION);
+  EXPECT_EQ(answers, 1) << "whoever presses Retry soon knows";
+  steer("DELETE", "/rules");
+  passAndSettle(0);
+  EXPECT_TRUE(monitor->isStatusOnline()) << "though the answer is late";
 }
 
 TEST_F(QMURLMonitorTest, ALateAnswerCountsAndSoDoesEveryOther) {

@@ -4,6 +4,7 @@
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/text/FteInputTextComponent.h"
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
+#include "comprehension/exercise/QuestionManager.h"
 #include "comprehension/module/CompreModuleFacade.h"
 #include "stage/input/Keys.h"
 
@@ -87,6 +88,18 @@ TEST_F(CompreModuleTest, ATapBesideTheFieldLeavesTypingWhereItWas) {
   EXPECT_TRUE(fields().front()->isSelected());
   user.type("xes");
   EXPECT_THAT(typed(), ElementsAre("boxes", "baby", "mouse"));
+}
+
+TEST_F(CompreModuleTest, MarkIsHeardRightAfterAnAnswerWasChanged) {
+  openWorksheet("801");
+  user.type("cow");
+  user.wait(500);
+  driver::shown<QuestionManager>(runtime.stage())
+      .front()
+      ->dispatchEvent(stage::Event(QuestionManager::EVENT_READY_TO_MARK, true));
+  user.click("CompreMarkBtn");
+  user.wait(50);
+  EXPECT_FALSE(sees("CompreMarkBtn")) << "it is being marked";
 }
 
 TEST_F(CompreModuleTest, OnlyWhatIsNotSavedIsAskedAboutAtTheExit) {

@@ -8,6 +8,7 @@
 #include "common/tools/consts/ColourConsts.h"
 #include "common/tools/consts/KeyboardConsts.h"
 #include "common/widgets/SecondTap.h"
+#include "common/widgets/TouchArea.h"
 #include "stage/input/TouchEvent.h"
 #include "stage/input/Touches.h"
 #include "stage/library/Library.h"
@@ -21,11 +22,12 @@ namespace {
 constexpr int FONT_SIZE = 40;
 constexpr int ENTER_KEY_FONT_SIZE = 38;
 
-// Half of the gap between two keys.
-constexpr double KEY_REACH = 3;
+// In design units.
 constexpr double LEFT_SHIFT_X = 10;
 constexpr double RIGHT_SHIFT_X = 940;
 constexpr double SHIFT_Y = 181;
+// Half of the gap between two keys.
+constexpr double KEY_REACH = 3;
 
 constexpr const char* KEYBOARD_BACKING = "KeyboardView.keyboardBackingAsset";
 constexpr const char* STANDARD_KEY = "KeyboardView.standardKey";
@@ -150,8 +152,7 @@ void KeyboardView::createKeys() {
           {.fontSize = FONT_SIZE, .fontColor = isSymbolKey(record.id) ? ColourConsts::KEYBOARD_ALT_TEXT : 0});
     // A tap between two keys counts for one of them.
     const double reach = KEY_REACH * widthScaleAmount();
-    key->graphics().fillRectangle(
-        {-reach, -reach, key->skinWidth() + 2 * reach, key->skinHeight() + 2 * reach}, 0, 0);
+    TouchArea::widen(*key, {0, 0, double(key->skinWidth()), double(key->skinHeight())}, reach, reach);
     addComponent(key);
     keys_.push_back(key);
   }
@@ -228,9 +229,9 @@ void KeyboardView::disable() {
   removeEventListener(ButtonComponent::CLICK, this, &KeyboardView::onKeyClick);
   removeEventListener(TouchEvent::BEGIN, this, &KeyboardView::onTouchBegin);
   removeEventListener(TouchEvent::END, this, &KeyboardView::onTouchEnd);
-  touched_.clear();
   removeEventListener(ShiftKeyComponent::ENTER_SINGLE_TAP_STATE, this, &KeyboardView::shiftOn);
   removeEventListener(ShiftKeyComponent::ENTER_IDLE_STATE, this, &KeyboardView::shiftOff);
+  touched_.clear();
 }
 
 // ---- Keys

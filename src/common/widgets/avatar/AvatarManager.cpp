@@ -10,6 +10,7 @@ namespace {
 
 // The middle of the figure, in design units.
 constexpr stage::Point SMOKE = {140, 205};
+// In ms.
 constexpr double TIME_TO_RECOVER = 5000;
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "common/widgets/boxes/DropDown.h"
 
 #include "common/tools/elements/WordElement.h"
+#include "common/widgets/TouchArea.h"
 #include "common/widgets/buttons/ButtonComponent.h"
 #include "common/widgets/pictures/StretchedArt.h"
 #include "common/widgets/text/InlineTextBuilder.h"
@@ -45,8 +46,7 @@ void DropDown::setupDropDown(SpriteRipper* spriteRipper, DropDownElement* elemen
   box->setupButtonComponent(spriteRipper, StretchedArt::ripButton(spriteRipper, "DropDownVisibleSectionBG",
                                                                   size.width, size.height));
   box->addEventListener(ButtonComponent::CLICK, this, &DropDown::toggleList);
-  box->graphics().fillRectangle({0, -REACH * scaleAmount(), width(), height() + 2 * REACH * scaleAmount()}, 0,
-                                0);
+  TouchArea::widen(*box, {0, 0, width(), height()}, 0, REACH * scaleAmount());
   addComponent(box);
   makeArrow();
   showLabel(IdAnswer::NONE);

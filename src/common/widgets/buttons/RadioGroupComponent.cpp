@@ -39,7 +39,6 @@ void RadioGroupComponent::enableMe() {
 
 void RadioGroupComponent::mark() {
   if (!std::exchange(marked_, true)) userAnswers_ = manager_->selectedIndicies();
-  manager_->setDefaultState();
 }
 
 void RadioGroupComponent::showCorrectAnswers() {

@@ -8,6 +8,7 @@
 #include "common/tools/elements/LineBreakElement.h"
 #include "common/tools/elements/ReferenceElement.h"
 #include "common/tools/events/CustomEvent.h"
+#include "common/widgets/TouchArea.h"
 #include "common/widgets/boxes/EmptyBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/buttons/ButtonComponent.h"
@@ -35,12 +36,9 @@ int lineHeight(InlineTextBuilder::Type type, int fontSize) {
   return fontSize + (type == InlineTextBuilder::Type::DRAG_DROP ? 20 : 5);
 }
 
-// Small fingers tap beside it. In its line it takes no more room than its picture.
+// It takes taps beside its picture, but no more room in its line than that.
 class QuestionButton : public ButtonComponent {
  public:
-  void takeTapsBeside(double reach) {
-    graphics().fillRectangle({-reach, -reach, width() + 2 * reach, height() + 2 * reach}, 0, 0);
-  }
   double width() const override { return skinWidth(); }
   double height() const override { return skinHeight(); }
 };
@@ -54,7 +52,7 @@ bool isPunctuation(const QMComponent* component) {
 // Punctuation that was sent apart from the word before it, since that is the learner's.
 bool closesUp(const QMComponent* component) {
   const auto* word = dynamic_cast<const FteWordComponent*>(component);
-  return word && std::string_view(",.!?;:)").find(word->text().front()) != std::string_view::npos;
+  return word && word->text().find_first_of(",.!?;:)") == 0;
 }
 
 bool isPart(const QMComponent* component) {
@@ -210,7 +208,8 @@ void InlineTextBuilder::addPopupButton(const std::string& tag) {
                            rescale, false);
   const auto button = stage::make<QuestionButton>();
   button->setupButtonComponent(spriteRipper_, QUESTION_BUTTON, {}, QUESTION_BUTTON);
-  button->takeTapsBeside(REACH * QMStaticVars::scaleAmount());
+  const double reach = REACH * QMStaticVars::scaleAmount();
+  TouchArea::widen(*button, {0, 0, button->width(), button->height()}, reach, reach);
   button->addEventListener(ButtonComponent::CLICK, button.get(), [button = button.get(), tag] {
     button->dispatchEvent(CustomEvent(TextConst::POPUP_BUTTON_PRESSED, tag));
   });

@@ -161,7 +161,9 @@ void CSAddedWordsGridComponent::onDragReleased() {
   if (!isOnMonster(*dropped)) {
     if (mouthIsOpen) sendEvent(WORD_MONSTER_CLOSE_MOUTH);
     dropped->tweenHome();
-    if (!isCarriedOff_ && dropped->standing() == Standing::REFUSED)
+    // A popup ends the drag too, but nobody has lifted the finger then.
+    const bool isTapped = !isCarriedOff_ && dropped->enabled();
+    if (isTapped && dropped->standing() == Standing::REFUSED)
       sendCustomEvent(REFUSED_WORD_TAPPED, dropped->word());
     return;
   }

@@ -50,8 +50,8 @@ constexpr double TILE_FONT_SIZE = 40;
 constexpr double MOST_DEGREES = 10;
 constexpr int MOST_TRIES = 100;
 
+// In ms. A held key begins to repeat itself after half a second.
 constexpr double NEXT_WORD_PAUSE = 1200;
-// A held key begins to repeat itself after half a second.
 constexpr double LATEST_REPETITION = 700;
 
 double sharedArea(const stage::Rectangle& a, const stage::Rectangle& b) {
@@ -174,17 +174,14 @@ void SWordBuilder2View::askForNextLetter() {
   onWordComplete();
 }
 
-void SWordBuilder2View::appendCharacterToCurInputTextComponent(const std::string& character) {
-  if (!isSecondTap(character)) SpellingShell::appendCharacterToCurInputTextComponent(character);
-}
-
 // Small fingers tap a key twice, or hold it. That is no answer, unless the word has the letter twice.
-bool SWordBuilder2View::isSecondTap(const std::string& character) {
-  if (character != placedLetter_) return false;
+void SWordBuilder2View::appendCharacterToCurInputTextComponent(const std::string& character) {
   const double now = stage::Clock::instance().now();
-  const bool isSoon = now - std::exchange(lastPress_, now) < LATEST_REPETITION;
+  const bool isRepetition =
+      character == placedLetter_ && now - std::exchange(lastPress_, now) < LATEST_REPETITION;
   const auto* selected = dynamic_cast<const Totem*>(curInputTextComponent());
-  return isSoon && selected && selected->currentLetterString() != character;
+  if (isRepetition && selected && selected->currentLetterString() != character) return;
+  SpellingShell::appendCharacterToCurInputTextComponent(character);
 }
 
 void SWordBuilder2View::onCorrectAnswer(const stage::Event& event) {

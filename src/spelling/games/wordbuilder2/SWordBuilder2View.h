@@ -35,7 +35,6 @@ class SWordBuilder2View : public SpellingShell {
   // The first one without its letter; none when the word is complete.
   Totem* nextTotem() const;
   void askForNextLetter();
-  bool isSecondTap(const std::string& character);
   void onCorrectAnswer(const stage::Event& event);
   void onWrongAnswer(const stage::Event& event);
   void onWordComplete();

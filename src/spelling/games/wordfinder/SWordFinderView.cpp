@@ -24,6 +24,7 @@ constexpr Asset ASSETS[] = {
 
 constexpr stage::Point GRID_PLACE = {325, 30};
 constexpr double GRID_SIZE = 600;
+// It misses letters that are smaller.
 constexpr double FINGER = 50;
 constexpr double DIVIDING_LINE_X = 312;
 constexpr double DIVIDING_LINE_Y_START = 50;
@@ -111,10 +112,12 @@ void SWordFinderView::createGrid(int side) {
 void SWordFinderView::onCellPressed(const stage::Event& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !isRunning() || isAnswered()) return;
-  common::SecondTap::ignore(stage());
-  if (selection_) return judge(cell->place());
-  selectedPlace_ = cell->place();
-  selectUpTo(selectedPlace_);
+  if (selection_) {
+    secondPlace_ = cell->place();
+  } else {
+    selectedPlace_ = cell->place();
+    selectUpTo(selectedPlace_);
+  }
 }
 
 void SWordFinderView::selectUpTo(int place) {
@@ -127,16 +130,28 @@ void SWordFinderView::selectUpTo(int place) {
 // The selection follows the finger as long as it stays in the row or column.
 void SWordFinderView::onPulled(const stage::PointerEvent& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
-  if (!cell || !event.pressed() || !selection_ || !isRunning() || cell->place() == selectionEnd_) return;
+  if (!cell || !event.pressed() || !selection_ || !isRunning()) return;
+  if (secondPlace_ && isPulledAcross(*secondPlace_, cell->place())) {
+    selectedPlace_ = *std::exchange(secondPlace_, std::nullopt);
+    selectUpTo(selectedPlace_);
+  }
+  if (secondPlace_ || cell->place() == selectionEnd_) return;
   if (!grid_->read(selectedPlace_, cell->place()).empty()) selectUpTo(cell->place());
 }
 
-// A finger that has slipped to the next letter has only tapped the first one.
 void SWordFinderView::onReleased() {
-  if (!selection_ || !isRunning() || selectionEnd_ == selectedPlace_) return;
-  const bool isWord = wordToFind(grid_->read(selectedPlace_, selectionEnd_)) != wordsToFind_.end();
-  if (isWord || !grid_->areNeighbours(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
+  const std::optional<int> secondPlace = std::exchange(secondPlace_, std::nullopt);
+  if (!selection_ || !isRunning()) return;
+  common::SecondTap::ignore(stage());
+  if (secondPlace) return judge(*secondPlace);
+  if (selectionEnd_ == selectedPlace_) return;
+  if (isPulledAcross(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
   selectUpTo(selectedPlace_);
+}
+
+// A finger that has slipped to the next letter has only tapped the first one.
+bool SWordFinderView::isPulledAcross(int from, int to) const {
+  return !grid_->areNeighbours(from, to) || wordToFind(grid_->read(from, to)) != wordsToFind_.end();
 }
 
 SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {
@@ -150,10 +165,13 @@ std::pair<int, int> SWordFinderView::meantEnds(int onePlace, int otherPlace) con
   const auto isWord = [this](int oneEnd, int otherEnd) {
     return wordToFind(grid_->read(oneEnd, otherEnd)) != wordsToFind_.end();
   };
-  if (GRID_SIZE / side < FINGER && onePlace != otherPlace && !isWord(onePlace, otherPlace))
-    for (int one = 0; one < side * side; ++one)
-      for (int other = 0; grid_->areNeighbours(one, onePlace) && other < side * side; ++other)
-        if (grid_->areNeighbours(other, otherPlace) && isWord(one, other)) return {one, other};
+  if (GRID_SIZE / side >= FINGER || onePlace == otherPlace || isWord(onePlace, otherPlace))
+    return {onePlace, otherPlace};
+  for (int one = 0; one < side * side; ++one) {
+    if (!grid_->areNeighbours(one, onePlace)) continue;
+    for (int other = 0; other < side * side; ++other)
+      if (grid_->areNeighbours(other, otherPlace) && isWord(one, other)) return {one, other};
+  }
   return {onePlace, otherPlace};
 }
 

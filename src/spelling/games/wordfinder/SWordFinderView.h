@@ -27,6 +27,7 @@ class SWordFinderView : public SpellingShell {
   void selectUpTo(int place);
   void onPulled(const stage::PointerEvent& event);
   void onReleased();
+  bool isPulledAcross(int from, int to) const;
   // None when it is no word, or found already.
   Words::const_iterator wordToFind(const std::string& letters) const;
   std::pair<int, int> meantEnds(int onePlace, int otherPlace) const;
@@ -43,6 +44,8 @@ class SWordFinderView : public SpellingShell {
   int selectedPlace_ = 0;
   // Another place only while the finger is being pulled.
   int selectionEnd_ = 0;
+  // What was pressed while a selection was open: the second tap, unless the finger is pulled on from there.
+  std::optional<int> secondPlace_;
 };
 
 }  // namespace spelling

@@ -75,5 +75,19 @@ TEST_F(WordSnap, AfterAPopupThePairHasItsFullTime) {
   EXPECT_EQ(exercise.correctCount, 1);
 }
 
+TEST_F(WordSnap, NoPairEscapesWhoLooksAtAnotherWindow) {
+  begin(105, R"([{"word": "cat"}])");
+  awaitPair();
+  EXPECT_TRUE(module->isPlaying()) << "the launcher asks, and then pauses it";
+  mvc::Facade& core = *mvc::Facade::core(SpellingModuleFacade::KEY);
+  core.sendNotification(SpellingModuleFacade::DEACTIVATE_APP);
+  user.wait(10000);
+  core.sendNotification(SpellingModuleFacade::REACTIVATE_APP);
+  user.wait(2000);
+  EXPECT_EQ(exercise.wrongCount, 0);
+  pressReturn();
+  EXPECT_EQ(exercise.correctCount, 1);
+}
+
 }  // namespace
 }  // namespace spelling

@@ -25,6 +25,7 @@ TEST_F(SpellThisWord, EachWordHasOneTry) {
   user.type(" ");
   pressReturn();
   EXPECT_EQ(answered(), 0);
+  EXPECT_FALSE(module->isPlaying()) << "it waits for the child anyway";
   const std::string word = exercise.currentCorrectAnswer;
   user.type("nonsense ");
   pressReturn();

@@ -73,6 +73,23 @@ TEST_F(WordFinder, AWordIsFoundByPullingTheFingerAlongIt) {
   EXPECT_EQ(exercise.correctCount, 2);
 }
 
+TEST_F(WordFinder, PullsThatWentAstrayDoNotSpoilTheNextOne) {
+  begin(107, R"([{"word": "cat"}, {"word": "sun"}])");
+  for (const char* word : {"cat", "sun"}) {
+    const auto [first, last] = WordSearch(user).find(word);
+    const bool isInRow = last - first < 5;
+    const int besideIt = isInRow ? (first % 5 ? first - 1 : first + 4) : (first / 5 ? first - 5 : first + 20);
+    for (const int from : {besideIt, first}) {
+      user.drag(middleOf(from), middleOf((from / 5 + 2) % 5 * 5 + (from % 5 + 2) % 5));
+      user.wait(500);
+    }
+    user.drag(middleOf(first), middleOf(last));
+    user.wait(500);
+  }
+  EXPECT_EQ(exercise.correctCount, 2);
+  EXPECT_EQ(exercise.wrongCount, 0);
+}
+
 TEST_F(WordFinder, SmallLettersMayBeTappedALittleBesideThem) {
   begin(107, R"([{"word": "extraordinary"}, {"word": "hat"}])");
   const WordSearch search(user);
