@@ -15,10 +15,7 @@ constexpr double LIVELINESS = 2;       // at 1 the pitch varies as little as tha
 constexpr double PAUSE_AT_END = 0.05;  // seconds
 constexpr double SHORT_BREATH = 0.12;  // seconds more than the model pauses within a sentence
 constexpr double TIME_UNITS = 1e7;     // of labels, in a second
-constexpr double CLEARER_I = 0.3;      // of its way from a short e
 constexpr double RISE = 0.8;           // octaves; the model lets a question fall by a third of that
-
-using Timbres = std::vector<std::vector<double>>;  // one a state of the model
 
 void unload(HTS_Engine* engine) {
   HTS_Engine_clear(engine);
@@ -50,17 +47,6 @@ std::vector<std::string> withClearVowels(std::vector<std::string> labels) {
   return labels;
 }
 
-bool isShortI(const std::string& label) { return label.find("-ih+") != label.npos; }
-
-// The same sound if it were a short e.
-std::string withShortE(std::string label) {
-  for (const char* vowel : {"-ih+", "|ih/"}) {
-    const std::size_t place = label.find(vowel);
-    if (place != label.npos) label.replace(place + 1, 2, "eh");
-  }
-  return label;
-}
-
 // The labels with the times at which each sound starts and ends.
 std::vector<std::string> timed(const std::vector<std::string>& labels, const std::vector<double>& lengths) {
   std::vector<std::string> timed;
@@ -79,19 +65,6 @@ void choose(HTS_Engine* engine, std::vector<std::string> labels) {
   for (std::string& label : labels) lines.push_back(label.data());
   if (!HTS_Engine_generate_state_sequence_from_strings(engine, lines.data(), lines.size())) {
     throw std::runtime_error("the speaker can't say " + labels.at(0));
-  }
-}
-
-// The model's short i is half an e: "sit" would sound like "set". So it is moved away from the e that the
-// model would say in its place.
-void clearShortIs(HTS_Engine* engine, const std::vector<std::string>& labels, const Timbres& shortEs) {
-  const std::size_t states = HTS_Engine_get_nstate(engine);
-  auto shortE = shortEs.begin();
-  for (std::size_t state = 0; state < labels.size() * states; ++state) {
-    if (!isShortI(labels[state / states])) continue;
-    double* const timbre = engine->sss.sstream[TIMBRE].mean[state];
-    for (std::size_t i = 1; i < shortE->size(); ++i) timbre[i] += CLEARER_I * (timbre[i] - (*shortE)[i]);
-    ++shortE;
   }
 }
 
@@ -116,12 +89,9 @@ Speaker::Speaker() : engine_(loaded(), unload), vocoder_(vocoderFor(engine_.get(
 Wave Speaker::say(const std::vector<std::string>& labels, std::size_t heard) {
   std::vector<double> lengths = this->lengths(labels);
   lengths[heard - 1] = PAUSE_AT_END;
-  const std::vector<std::string> clear = withClearVowels(labels);
-  const Timbres shortEs = this->shortEs(clear);
   const Engine sentence(engine_.get(), HTS_Engine_refresh);
   HTS_Engine_set_phoneme_alignment_flag(engine_.get(), TRUE);
-  choose(engine_.get(), timed(clear, lengths));
-  clearShortIs(engine_.get(), clear, shortEs);
+  choose(engine_.get(), timed(withClearVowels(labels), lengths));
   if (!HTS_Engine_generate_parameter_sequence(engine_.get())) throw std::runtime_error("the speaker is mute");
   const std::vector<std::size_t> starts = this->starts(labels.size());
   std::vector<Moment> moments = this->moments();
@@ -143,22 +113,6 @@ std::vector<double> Speaker::lengths(const std::vector<std::string>& labels) {
     lengths.push_back(step * double(starts[i + 1] - starts[i]) + (isPause(labels[i]) ? SHORT_BREATH : 0));
   lengths.front() = lengths.back() = PAUSE_AT_END;
   return lengths;
-}
-
-// How the speaker would say a short e in the place of each short i.
-std::vector<std::vector<double>> Speaker::shortEs(const std::vector<std::string>& labels) {
-  std::vector<std::string> shortEs;
-  for (const std::string& label : labels)
-    if (isShortI(label)) shortEs.push_back(withShortE(label));
-  if (shortEs.empty()) return {};
-  const Engine sounds(engine_.get(), HTS_Engine_refresh);
-  HTS_Engine_set_phoneme_alignment_flag(engine_.get(), FALSE);
-  choose(engine_.get(), shortEs);
-  const HTS_SStream& timbre = engine_->sss.sstream[TIMBRE];
-  std::vector<std::vector<double>> timbres;
-  for (std::size_t state = 0; state < engine_->sss.total_state; ++state)
-    timbres.emplace_back(timbre.mean[state], timbre.mean[state] + timbre.vector_length * timbre.win_size);
-  return timbres;
 }
 
 // The moments at which the chosen sounds start, and the end of the last.

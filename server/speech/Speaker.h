@@ -21,7 +21,6 @@ class Speaker {
   using Engine = std::unique_ptr<_HTS_Engine, void (*)(_HTS_Engine*)>;
 
   std::vector<double> lengths(const std::vector<std::string>& labels);
-  std::vector<std::vector<double>> shortEs(const std::vector<std::string>& labels);
   std::vector<std::size_t> starts(std::size_t count) const;
   std::vector<Moment> moments() const;
 

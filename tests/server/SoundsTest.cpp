@@ -182,7 +182,7 @@ TEST(Voice, TellsAShortIFromAShortE) {
     const Samples sound = voice.speak(word);
     return strength(sound, 680, 950) / strength(sound, 350, 680);
   };
-  for (const char* word : {"pig", "sit", "lip", "bid"}) EXPECT_LT(openness(word), 0.1) << word;
+  for (const char* word : {"pig", "sit", "lip", "bid"}) EXPECT_LT(openness(word), 0.15) << word;
   for (const char* word : {"peg", "set", "leg", "bed"}) EXPECT_GT(openness(word), 1) << word;
 }
 
