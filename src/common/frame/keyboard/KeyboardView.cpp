@@ -63,6 +63,8 @@ constexpr Art ART[] = {
     {"ShiftDoubleTapIcon", ShiftKeyComponent::DOUBLE_TAP_ICON, Art::ICON},
 };
 
+constexpr std::string_view APOSTROPHE = "'";
+
 constexpr const char* ID_DELETE = "key_delete";
 constexpr const char* ID_ENTER = "key_enter";
 constexpr const char* ID_NUMBER1 = "key_number1";
@@ -179,6 +181,7 @@ void KeyboardView::showMe(const InputTextEvent* event) {
   if (!event) return QMLogger::warning("e DOES == null");
   const KeyboardOptions& options = event->options();
   setVisible(true);
+  showLetters();
   key(ID_HIDE)->setVisible(options.showHide);
   key(ID_DELETE)->setVisible(options.showDelete);
   key(ID_ENTER)->setVisible(options.showEnter);
@@ -245,7 +248,10 @@ void KeyboardView::onKeyClick(const stage::Event& event) {
   if (id == ID_DELETE) return sendEvent(DELETE_LAST_CHAR);
   if (id == ID_HIDE) return close();
   if (isSymbolKey(id)) return toggleSymbols();
-  sendCustomEvent(APPEND_STRING, key.*layer_);
+  const char* const typed = key.*layer_;
+  sendCustomEvent(APPEND_STRING, typed);
+  // The word goes on.
+  if (typed == APOSTROPHE) showLetters();
 }
 
 void KeyboardView::onTouchBegin(const TouchEvent& event) { touched_[event.touchId()] = event.target(); }
@@ -258,9 +264,13 @@ void KeyboardView::onTouchEnd(const TouchEvent& event) {
 }
 
 void KeyboardView::toggleSymbols() {
-  if (layer_ == &KeyboardKeyObject::symbol) return showLayer(caseLayer_);
+  if (layer_ == &KeyboardKeyObject::symbol) return showLetters();
   caseLayer_ = layer_;
   showLayer(&KeyboardKeyObject::symbol);
+}
+
+void KeyboardView::showLetters() {
+  if (layer_ == &KeyboardKeyObject::symbol) showLayer(caseLayer_);
 }
 
 void KeyboardView::shiftOn() {

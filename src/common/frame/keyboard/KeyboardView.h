@@ -57,6 +57,8 @@ class KeyboardView : public QMView, public IKeyboardView {
   void onTouchBegin(const stage::TouchEvent& event);
   void onTouchEnd(const stage::TouchEvent& event);
   void toggleSymbols();
+  // In place of the symbols.
+  void showLetters();
   void shiftOn();
   void shiftOff();
   void showLayer(Layer layer);

@@ -127,6 +127,18 @@ TEST_F(KeyboardViewTest, LayersChangeWhatTheKeysType) {
   EXPECT_EQ(screen->returns, 1);
 }
 
+TEST_F(KeyboardViewTest, AnApostropheAndANewFieldLeadBackToTheLetters) {
+  openFor(*field);
+  hit(SYMBOLS);
+  hit("key_m");
+  hit("key_s");
+  EXPECT_EQ(field->text(), "'s");
+  hit(SYMBOLS);
+  openFor(*field);
+  hit("key_t");
+  EXPECT_EQ(field->text(), "'st");
+}
+
 TEST_F(KeyboardViewTest, AllFingersTypeAtOnceAlsoWhenTheySlip) {
   Singletons::reset();
   FlashVarsVO::getInstance().populateVO(
