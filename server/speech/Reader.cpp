@@ -17,11 +17,29 @@ namespace {
 
 cst_utterance* staySilent(cst_utterance* sentence) { return sentence; }
 
+// Flite knows words without their apostrophes, and would guess wrong how these sound.
+constexpr const char* NOT_IN_LEXICON[] = {
+    "couldnt : k uh1 d ax0 n t",   "didnt : d ih1 d ax0 n t",  "doesnt : d ah1 z ax0 n t",
+    "hadnt : hh ae1 d ax0 n t",    "hasnt : hh ae1 z ax0 n t", "havent : hh ae1 v ax0 n t",
+    "isnt : ih1 z ax0 n t",        "mustnt : m ah1 s ax0 n t", "neednt : n iy1 d ax0 n t",
+    "shouldnt : sh uh1 d ax0 n t", "wasnt : w aa1 z ax0 n t",  "wouldnt : w uh1 d ax0 n t"};
+
+cst_lexicon* lexicon() {
+  static cst_lexicon* const lexicon = [] {
+    cst_lexicon* const words = cmu_lex_init();
+    for (const char* word : NOT_IN_LEXICON)
+      words->lex_addenda = cons_val(cst_lex_make_entry(words, word), words->lex_addenda);
+    return words;
+  }();
+  return lexicon;
+}
+
 // A question that begins so is answered with yes or no, unless it lets one choose.
-const std::set<std::string_view> ASKING{"am",  "are",    "aren't", "can",   "can't",   "could",   "couldn't",
-                                        "did", "didn't", "do",     "does",  "doesn't", "don't",   "had",
-                                        "has", "have",   "is",     "may",   "must",    "shall",   "should",
-                                        "was", "were",   "will",   "won't", "would",   "wouldn't"};
+const std::set<std::string_view> ASKING{"am",    "are",   "arent",  "can",   "cant",   "could",    "couldnt",
+                                        "did",   "didnt", "do",     "does",  "doesnt", "dont",     "had",
+                                        "hadnt", "has",   "hasnt",  "have",  "havent", "is",       "isnt",
+                                        "may",   "must",  "mustnt", "shall", "should", "shouldnt", "was",
+                                        "wasnt", "were",  "werent", "will",  "wont",   "would",    "wouldnt"};
 
 // The model knows phrases that end with a tone on their last syllable. Flite gives one only to the last
 // phrase.
@@ -55,9 +73,8 @@ Reader::Reader() {
   flite_init();
   language_ = new_voice();
   usenglish_init(language_);
-  cst_lexicon* const lexicon = cmu_lex_init();
-  feat_set(language_->features, "lexicon", lexicon_val(lexicon));
-  feat_set(language_->features, "postlex_func", uttfunc_val(lexicon->postlex));
+  feat_set(language_->features, "lexicon", lexicon_val(lexicon()));
+  feat_set(language_->features, "postlex_func", uttfunc_val(lexicon()->postlex));
   // How long and how high the sounds are is the speaker's matter.
   feat_set_string(language_->features, "no_segment_duration_model", "1");
   feat_set_string(language_->features, "no_f0_target_model", "1");

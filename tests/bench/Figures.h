@@ -33,6 +33,7 @@ void measureApp();
 void measureScreens();
 void measureOpeningOfGames();
 void measureWordLists();
+void measurePlay();
 
 // What measureStart() starts: a program of its own that shows a picture, says how much memory it takes, and
 // ends.
@@ -41,6 +42,8 @@ void measureWordLists();
 void typeFirstLetter();
 // And for measureScreens(): walks to the screen of this name and prints its two figures.
 void showScreen(std::string_view name);
+// For measurePlay(): plays there for a while, in a window of that size, as 1280x768.
+void showPlay(std::string_view name, const char* size);
 
 namespace figures {
 
@@ -62,6 +65,8 @@ std::FILE* startAgain(const std::string& option);
 stage::StartOptions realTime();
 // One frame of a driven clock in a hidden window; returns when it is really drawn.
 void drawFrame(stage::Runtime& runtime);
+// Returns when all is drawn that was handed to the graphics card.
+void awaitDrawing();
 
 template <class Work>
 double milliseconds(Work&& work) {

@@ -75,14 +75,15 @@ void measureFrame() {
     scene.addChild(pictures[i]);
   }
   {
-    WindowPainter painter(renderer);
+    WindowPainter painter(renderer, true);
     const auto turnPictures = [&](int run) {
       for (int i = 0; i < PICTURES; i += 4) pictures[i]->setRotation(run * 7 + i);
     };
     const auto paint = [&] {
+      painter.picture().forget();
       painter.begin(1280, 768);
       scene.paint(painter, {}, 1);
-      painter.finish(true);
+      painter.finish();
     };
     const auto frame = [&](auto&& draw) {
       return figures::milliseconds([&] {

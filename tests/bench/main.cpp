@@ -39,6 +39,10 @@ stage::StartOptions figures::realTime() {
 
 void figures::drawFrame(stage::Runtime& runtime) {
   runtime.pass(stage::Loop::STEP);
+  awaitDrawing();
+}
+
+void figures::awaitDrawing() {
   std::uint32_t pixel;
   const SDL_Rect corner{0, 0, 1, 1};
   SDL_RenderReadPixels(SDL_GetRenderer(SDL_GetWindowFromID(1)), &corner, SDL_PIXELFORMAT_ARGB8888, &pixel, 4);
@@ -67,17 +71,29 @@ struct Measure {
 };
 
 constexpr Measure MEASURES[] = {
-    {"start", measureStart},     {"app", measureApp},
-    {"screens", measureScreens}, {"games", measureOpeningOfGames},
-    {"lists", measureWordLists}, {"still", measureStillScreen},
-    {"events", measureEvents},   {"notify", measureNotifications},
-    {"cache", measureCache},     {"frame", measureFrame},
-    {"clips", measureClips},     {"words", measureWords},
-    {"page", measurePage},       {"keyboard", measureKeyboard},
-    {"list", measureList},       {"popups", measurePopups},
-    {"menu", measureMenu},       {"books", measureBooks},
-    {"turn", measureTurn},       {"reading", measureReading},
-    {"physics", measurePhysics}, {"arcade", measureArcade},
+    {"start", measureStart},
+    {"app", measureApp},
+    {"screens", measureScreens},
+    {"games", measureOpeningOfGames},
+    {"play", measurePlay},
+    {"lists", measureWordLists},
+    {"still", measureStillScreen},
+    {"events", measureEvents},
+    {"notify", measureNotifications},
+    {"cache", measureCache},
+    {"frame", measureFrame},
+    {"clips", measureClips},
+    {"words", measureWords},
+    {"page", measurePage},
+    {"keyboard", measureKeyboard},
+    {"list", measureList},
+    {"popups", measurePopups},
+    {"menu", measureMenu},
+    {"books", measureBooks},
+    {"turn", measureTurn},
+    {"reading", measureReading},
+    {"physics", measurePhysics},
+    {"arcade", measureArcade},
     {"shop", measureShop},
 };
 
@@ -92,6 +108,7 @@ int main(int count, char** words) try {
   if (wanted == std::vector<std::string_view>{"--first-picture"}) showFirstPicture();
   if (wanted == std::vector<std::string_view>{"--first-letter"}) return typeFirstLetter(), 0;
   if (wanted.size() == 2 && wanted[0] == "--screen") return showScreen(wanted[1]), 0;
+  if (wanted.size() == 3 && wanted[0] == "--play") return showPlay(wanted[1], words[3]), 0;
   for (const Measure& measure : MEASURES)
     if (wanted.empty() || std::find(wanted.begin(), wanted.end(), measure.name) != wanted.end())
       measure.run();

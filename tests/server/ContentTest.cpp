@@ -117,7 +117,7 @@ TEST(Content, IsRespeltInWholeWordsOnly) {
   const SpokenTexts spoken(CONTENT);
   EXPECT_EQ(spoken.respelt("In 1609 Louis, 162 emus and R\u00f6ntgen read about the 1960s."),
             "In sixteen oh 9 loowee, 162 eemuse and rentgun read about the nineteen 60s.");
-  EXPECT_EQ(spoken.respelt("Metres of parameters isn't 12000."), "meters of parameters izent 12000.");
+  EXPECT_EQ(spoken.respelt("They're 12000 metres of parameters."), "there 12000 meters of parameters.");
   EXPECT_EQ(spoken.word("read"), "reed");
 }
 

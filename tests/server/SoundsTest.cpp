@@ -118,12 +118,19 @@ TEST(Reader, MarksQuestionsThatAreAnsweredWithYesOrNo) {
     return std::any_of(labels.begin(), labels.end(),
                        [](const std::string& label) { return label.find(RISING_TONE) != label.npos; });
   };
-  for (const char* text : {"Is this your bag?", "\"Can you see the moon?\" asked the owl.",
-                           "He said, \"Will it rain?\"", "Can you, my friend, hop like a frog?"}) {
+  for (const char* text :
+       {"Is this your bag?", "\"Can you see the moon?\" asked the owl.", "He said, \"Will it rain?\"",
+        "Can you, my friend, hop like a frog?", "Isn't it late?", "It is late, isn't it?"}) {
     EXPECT_TRUE(rises(text)) << text;
   }
   for (const char* text : {"Where is your bag?", "Is it red or blue?", "It can hop.", "Do come in!"})
     EXPECT_FALSE(rises(text)) << text;
+}
+
+TEST(Reader, SaysTheSecondSyllableOfWordsLikeIsnt) {
+  const Reader reader;
+  for (const char* text : {"isn't", "hasn't", "doesn't", "wasn't"})
+    EXPECT_THAT(reader.labels(text), testing::Contains(testing::HasSubstr("z-ax+n=t"))) << text;
 }
 
 TEST(Voice, SpeaksAllWordsAsLoudAndWithoutAClick) {

@@ -13,11 +13,12 @@ constexpr int ROW_STEP = 8;
 }  // namespace
 
 TexturePage::TexturePage(SDL_Renderer* renderer, int width, int height, bool smooth)
-    : texture_(newTexture(renderer, SDL_TEXTUREACCESS_STATIC, width, height, smooth)),
-      width_(width),
-      height_(height),
-      smooth_(smooth),
-      rows_{{0, height, {{0, width}}}} {
+    : width_(width), height_(height), smooth_(smooth), rows_{{0, height, {{0, width}}}} {
+  if (!renderer) {
+    pixels_.resize(static_cast<std::size_t>(width) * height);
+    return;
+  }
+  texture_ = newTexture(renderer, SDL_TEXTUREACCESS_STATIC, width, height, smooth);
   if (!texture_) throw std::runtime_error(std::string("no texture: ") + SDL_GetError());
 }
 
@@ -26,6 +27,7 @@ TexturePage::~TexturePage() { close(); }
 void TexturePage::close() {
   if (texture_) SDL_DestroyTexture(texture_);
   texture_ = nullptr;
+  pixels_.clear();
 }
 
 std::optional<TexturePage::Spot> TexturePage::take(int width, int height) {
@@ -93,6 +95,9 @@ void TexturePage::whiten() {
 void TexturePage::write(const Spot& spot, const std::uint32_t* pixels) {
   const SDL_Rect place{spot.x, spot.y, spot.width, spot.height};
   if (texture_) SDL_UpdateTexture(texture_, &place, pixels, spot.width * 4);
+  if (pixels_.empty()) return;
+  for (int y = spot.y; y < spot.y + spot.height; ++y, pixels += spot.width)
+    std::copy_n(pixels, spot.width, pixels_.begin() + static_cast<std::ptrdiff_t>(y) * width_ + spot.x);
 }
 
 }  // namespace stage

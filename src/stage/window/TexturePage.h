@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <optional>
 #include <vector>
 
@@ -19,7 +20,7 @@ class TexturePage {
     int height;
   };
 
-  // Throws when the graphics card has no room.
+  // Throws when the graphics card has no room. Without a renderer it stays in memory.
   TexturePage(SDL_Renderer* renderer, int width, int height, bool smooth);
   ~TexturePage();
   TexturePage(const TexturePage&) = delete;
@@ -37,7 +38,10 @@ class TexturePage {
   // A point in the middle of the white.
   static constexpr double WHITE = 2;
 
+  // One of these two, by where it stands.
   SDL_Texture* texture() const { return texture_; }
+  const std::uint32_t* pixels() const { return pixels_.data(); }
+  bool isOpen() const { return texture_ || !pixels_.empty(); }
   int width() const { return width_; }
   int height() const { return height_; }
   bool smooth() const { return smooth_; }
@@ -60,7 +64,8 @@ class TexturePage {
   }
   std::optional<Spot> takeFrom(std::size_t row, int width, int height);
 
-  SDL_Texture* texture_;
+  SDL_Texture* texture_ = nullptr;
+  std::vector<std::uint32_t> pixels_;
   int width_;
   int height_;
   bool smooth_;

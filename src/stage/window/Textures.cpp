@@ -53,7 +53,7 @@ Textures::~Textures() {
 const std::vector<Textures::Tile>& Textures::of(const PixelBuffer& buffer, bool smooth) {
   if (!buffer.texture) buffer.texture = std::make_unique<Kept>();
   Kept::Look& look = static_cast<Kept&>(*buffer.texture).looks[smooth];
-  if (!look.tiles.empty() && !look.tiles.front().page->texture()) look.clear();
+  if (!look.tiles.empty() && !look.tiles.front().page->isOpen()) look.clear();
   if (!look.tiles.empty() && look.version == buffer.version()) return look.tiles;
   if (look.tiles.empty()) {
     const int side = TILE_SIDE - 2;

@@ -25,6 +25,7 @@ class Textures {
     std::uint64_t version = 0;
   };
 
+  // Without a renderer they stay in memory.
   explicit Textures(SDL_Renderer* renderer) : renderer_(renderer) {}
   ~Textures();
 

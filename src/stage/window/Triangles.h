@@ -2,6 +2,7 @@
 
 #include <SDL.h>
 
+#include <cstdint>
 #include <span>
 #include <vector>
 
@@ -9,8 +10,8 @@
 
 namespace stage {
 
-// What the window shows: triangles in the order in which they cover each other, in batches that come from one
-// page each.
+// What the window shows: triangles in the order in which they cover each other, in pieces that are filled
+// from one page each.
 struct Triangles {
   struct Vertex {
     float x, y;
@@ -19,39 +20,49 @@ struct Triangles {
 
     bool operator==(const Vertex&) const = default;
   };
-  struct Batch {
+  struct Piece {
     const TexturePage* page;
-    // Replaces what lies below it, which is quicker than being blended with it.
+    // The version of the tile that fills it; 0 for a plain colour.
+    std::uint64_t picture;
+    // An upright box that replaces what lies below it, which is quicker than being blended with it.
     bool opaque;
     std::size_t firstVertex;
     std::size_t firstIndex;
-    std::size_t firstPicture;
+    // The whole pixels around it, as far as they lie in the window.
+    SDL_Rect box{};
   };
 
   void clear();
-  // Forgets all that lies below that batch.
-  void dropBelow(std::size_t batch);
-  void draw(SDL_Renderer* renderer, std::size_t fromBatch, std::size_t toBatch) const;
-  // The whole pixels around them in a picture of that size; empty when they lie outside.
-  SDL_Rect bounds(std::size_t fromBatch, std::size_t toBatch, int width, int height) const;
-  // In pixels, each time that one is painted.
-  double area(std::size_t fromBatch, std::size_t toBatch) const;
-  // Whether that batch looks like one of other triangles.
-  bool sameBatch(std::size_t batch, const Triangles& others, std::size_t otherBatch) const;
+  // Forgets all that lies below that piece.
+  void dropBelow(std::size_t piece);
+  // Finds the boxes of all pieces in a window of that size.
+  void measure(int width, int height);
+  // Calls draw(piece, vertices, indices) with all that is seen in a part of the window, from the lowest on.
+  template <class Draw>
+  void forEachIn(const SDL_Rect& part, Draw&& draw) const {
+    for (std::size_t piece = lowestSeenIn(part); piece < pieces.size(); ++piece)
+      if (SDL_HasIntersection(&pieces[piece].box, &part))
+        draw(pieces[piece], partOf(vertices, &Piece::firstVertex, piece),
+             partOf(indices, &Piece::firstIndex, piece));
+  }
+  // Whether that piece looks like one of other triangles.
+  bool samePiece(std::size_t piece, const Triangles& others, std::size_t otherPiece) const;
 
   std::vector<Vertex> vertices;
+  // Each counts from the first vertex of its piece.
   std::vector<int> indices;
-  // The versions of the tiles that they are filled with.
-  std::vector<std::uint64_t> pictures;
-  std::vector<Batch> batches;
+  std::vector<Piece> pieces;
 
  private:
-  // That part of one of the lists which belongs to the batch.
+  // What lies below a picture that fills the part can't be seen.
+  std::size_t lowestSeenIn(const SDL_Rect& part) const;
+  bool fills(std::size_t piece, const SDL_Rect& part) const;
+  // That part of one of the lists which belongs to the piece.
   template <class Item>
-  std::span<const Item> partOf(const std::vector<Item>& items, std::size_t Batch::*first,
-                               std::size_t batch) const {
-    const std::size_t end = batch + 1 < batches.size() ? batches[batch + 1].*first : items.size();
-    return std::span(items).subspan(batches[batch].*first, end - batches[batch].*first);
+  std::span<const Item> partOf(const std::vector<Item>& items, std::size_t Piece::*first,
+                               std::size_t piece) const {
+    const std::size_t end = piece + 1 < pieces.size() ? pieces[piece + 1].*first : items.size();
+    return std::span(items).subspan(pieces[piece].*first, end - pieces[piece].*first);
   }
 };
 

@@ -1,12 +1,14 @@
 #include "stage/window/Window.h"
 
 #include <SDL.h>
+#include <SDL_opengl.h>
 
+#include <algorithm>
+#include <array>
 #include <stdexcept>
 
 #include "stage/device/Application.h"
 #include "stage/drawing/VisibleChanges.h"
-#include "stage/window/NewTexture.h"
 
 namespace stage {
 
@@ -30,6 +32,33 @@ double dotsPerInchOf(SDL_Window* window) {
                                                                                     : USUAL_DOTS_PER_INCH;
 }
 
+// Where there is no graphics card the system may draw in its place, but slowly. Who asks for a renderer by
+// its name, in SDL_RENDER_DRIVER, gets it all the same.
+bool isCard(SDL_Renderer* renderer) {
+  SDL_RendererInfo info;
+  if (SDL_GetRendererInfo(renderer, &info) != 0 || info.flags & SDL_RENDERER_SOFTWARE) return false;
+  const auto tell = reinterpret_cast<decltype(&glGetString)>(SDL_GL_GetProcAddress("glGetString"));
+  if (SDL_GetHint(SDL_HINT_RENDER_DRIVER) || !tell) return true;
+  const std::string name = reinterpret_cast<const char*>(tell(GL_RENDERER));
+  return std::ranges::none_of(std::array{"llvmpipe", "softpipe", "Software Rasterizer"},
+                              [&name](const char* each) { return name.find(each) != std::string::npos; });
+}
+
+// None without a graphics card.
+SDL_Renderer* openCard(SDL_Window* window, bool seen) {
+  const Uint32 flags = SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0);
+  SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, flags);
+  if (!renderer || isCard(renderer)) return renderer;
+  SDL_DestroyRenderer(renderer);
+  return nullptr;
+}
+
+SDL_Renderer* openWithoutCard(SDL_Window* window) {
+  // Else what replaces the card would still bring each picture to the screen.
+  SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
+  return SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+}
+
 }  // namespace
 
 Window::Window(const StartOptions& options, Stage& stage, Input& input)
@@ -49,13 +78,14 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
                              options.screenWidth, options.screenHeight, flags);
   need(window_, "window");
   dotsPerInch_ = dotsPerInchOf(window_);
-  renderer_ =
-      SDL_CreateRenderer(window_, -1, SDL_RENDERER_ACCELERATED | (seen ? SDL_RENDERER_PRESENTVSYNC : 0));
+  renderer_ = openCard(window_, seen);
+  const bool hasCard = renderer_;
+  if (!hasCard) renderer_ = openWithoutCard(window_);
   need(renderer_, "renderer");
   fill(options.firstColour);
   // It may have hidden the window and shown it again, which was no pause of the app.
   SDL_FlushEvent(SDL_WINDOWEVENT);
-  painter_ = std::make_unique<WindowPainter>(renderer_);
+  painter_ = std::make_unique<WindowPainter>(renderer_, hasCard);
 }
 
 Window::~Window() {
@@ -137,9 +167,9 @@ void Window::showCursor() {
 
 void Window::draw() {
   if (hidden_ || (!exposed_ && shownChanges_ == visibleChanges)) return;
-  paintStage();
   // Not every change can be seen.
-  if (!std::exchange(exposed_, false) && painter_->isShown()) return;
+  if (!paintStage() && !exposed_) return;
+  exposed_ = false;
   int width, height;
   SDL_GetRendererOutputSize(renderer_, &width, &height);
   const double scale = std::min(double(width) / stage_.stageWidth(), double(height) / stage_.stageHeight());
@@ -150,43 +180,24 @@ void Window::draw() {
   view_ = {scale, double(place.x), double(place.y)};
   input_.gestures.setDotsPerInch(dotsPerInch_ / scale);
 
-  if (scale != 1) fillCanvas(false);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
-  SDL_RenderClear(renderer_);
-  if (scale != 1) {
-    SDL_RenderCopy(renderer_, canvas_, nullptr, &place);
-  } else {
-    SDL_RenderSetViewport(renderer_, &place);
-    painter_->finish(false);
-    SDL_RenderSetViewport(renderer_, nullptr);
-  }
+  if (place.w < width || place.h < height) SDL_RenderClear(renderer_);
+  SDL_RenderCopy(renderer_, painter_->picture().texture(), nullptr, &place);
   SDL_RenderPresent(renderer_);
 }
 
-void Window::paintStage() {
+bool Window::paintStage() {
   painter_->begin(stage_.stageWidth(), stage_.stageHeight());
   stage_.paint(*painter_, {}, 1);
   // Painting makes pictures of its own, which is no change.
   shownChanges_ = visibleChanges;
-}
-
-void Window::fillCanvas(bool exactly) {
-  if (!canvas_) {
-    canvas_ = newTexture(renderer_, SDL_TEXTUREACCESS_TARGET, stage_.stageWidth(), stage_.stageHeight(), true,
-                         SDL_BLENDMODE_NONE);
-    need(canvas_, "texture");
-  }
-  SDL_SetRenderTarget(renderer_, canvas_);
-  SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
-  SDL_RenderClear(renderer_);
-  painter_->finish(exactly);
-  SDL_SetRenderTarget(renderer_, nullptr);
+  return painter_->finish();
 }
 
 Ref<PixelBuffer> Window::picture() {
+  painter_->picture().forget();
   paintStage();
-  fillCanvas(true);
-  SDL_SetRenderTarget(renderer_, canvas_);
+  SDL_SetRenderTarget(renderer_, painter_->picture().texture());
   const Ref<PixelBuffer> picture = read(0, 0);
   SDL_SetRenderTarget(renderer_, nullptr);
   exposed_ = true;

@@ -9,7 +9,6 @@
 struct SDL_Cursor;
 struct SDL_Window;
 struct SDL_Renderer;
-struct SDL_Texture;
 
 namespace stage {
 
@@ -41,8 +40,8 @@ class Window {
   void takeWindowEvent(int event);
   void toggleFullScreen();
   void showCursor();
-  void paintStage();
-  void fillCanvas(bool exactly);
+  // False when it looks as before.
+  bool paintStage();
   // That part of what was drawn last which is as large as the stage.
   Ref<PixelBuffer> read(int left, int top);
 
@@ -56,8 +55,6 @@ class Window {
   SDL_Window* window_ = nullptr;
   SDL_Renderer* renderer_ = nullptr;
   std::unique_ptr<WindowPainter> painter_;
-  // Holds the stage's picture while the window shows it at another size.
-  SDL_Texture* canvas_ = nullptr;
   WindowInput::View view_;
   std::uint64_t shownChanges_ = 0;
   bool exposed_ = true;

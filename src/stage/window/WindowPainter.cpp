@@ -6,9 +6,6 @@ namespace stage {
 
 namespace {
 
-// In corners of triangles; where a batch ends, what lies still can be told from what moves.
-constexpr std::size_t LARGEST_BATCH = 3 * 64;
-
 std::vector<Point> cornersOf(const Rectangle& box, const Matrix& matrix) {
   return {matrix.apply(Point{box.x, box.y}), matrix.apply(Point{box.right(), box.y}),
           matrix.apply(Point{box.right(), box.bottom()}), matrix.apply(Point{box.x, box.bottom()})};
@@ -32,9 +29,8 @@ void WindowPainter::begin(int width, int height) {
   ++turn_;
 }
 
-void WindowPainter::finish(bool exactly) {
-  if (exactly) return triangles_.draw(renderer_, 0, triangles_.batches.size());
-  layers_.draw(triangles_, static_cast<int>(visible_.width), static_cast<int>(visible_.height));
+bool WindowPainter::finish() {
+  return picture_.update(triangles_, static_cast<int>(visible_.width), static_cast<int>(visible_.height));
 }
 
 void WindowPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, double opacity, bool smooth) {
@@ -103,24 +99,19 @@ void WindowPainter::useColour(std::uint32_t colour, double opacity) {
   ink_.alpha = 255 * opacity;
   ink_.toPage = {0, 0, 0, 0, TexturePage::WHITE, TexturePage::WHITE};
   ink_.part = {TexturePage::WHITE, TexturePage::WHITE, 0, 0};
-  usePage(!triangles_.batches.empty() && triangles_.batches.back().page->hasWhite()
-              ? *triangles_.batches.back().page
-              : textures_.white());
+  const bool goesOn = !triangles_.pieces.empty() && triangles_.pieces.back().page->hasWhite();
+  beginPiece(goesOn ? *triangles_.pieces.back().page : textures_.white());
 }
 
-void WindowPainter::usePage(const TexturePage& page, bool opaque) {
+void WindowPainter::beginPiece(const TexturePage& page, std::uint64_t picture, bool opaque) {
   ink_.page = &page;
-  const auto& batches = triangles_.batches;
-  if (batches.empty() || batches.back().page != &page || batches.back().opaque != opaque ||
-      triangles_.indices.size() >= batches.back().firstIndex + LARGEST_BATCH)
-    triangles_.batches.push_back(
-        {&page, opaque, triangles_.vertices.size(), triangles_.indices.size(), triangles_.pictures.size()});
+  triangles_.pieces.push_back(
+      {&page, picture, opaque, triangles_.vertices.size(), triangles_.indices.size()});
 }
 
 void WindowPainter::paintTile(const Textures::Tile& tile, const Matrix& matrix, const PixelBuffer& buffer) {
   const bool opaque = tile.opaque && ink_.alpha == 255 && outline_.outer.empty() && masks_.empty();
-  usePage(*tile.page, opaque);
-  triangles_.pictures.push_back(tile.version);
+  beginPiece(*tile.page, tile.version, opaque);
   const double left = tile.spot.x + 1 - tile.part.x;
   const double top = tile.spot.y + 1 - tile.part.y;
   const Matrix own = matrix.inverse();
@@ -141,11 +132,11 @@ void WindowPainter::hideBehind(const Rectangle& opaque) {
   if (opaque.y > visible_.y || opaque.bottom() < visible_.bottom()) return;
   if (curtain_.empty() || opaque.x > curtain_.right() || opaque.right() < curtain_.x) {
     curtain_ = {};
-    curtainBatch_ = triangles_.batches.size() - 1;
+    curtainPiece_ = triangles_.pieces.size() - 1;
   }
   curtain_.join(opaque);
   if (curtain_.x > visible_.x || curtain_.right() < visible_.right()) return;
-  triangles_.dropBelow(curtainBatch_);
+  triangles_.dropBelow(curtainPiece_);
   curtain_ = {};
 }
 
@@ -225,12 +216,10 @@ void WindowPainter::paintThrough(std::size_t masks, const Patch& patch) {
   for (const Corner& corner : patch) addVertex(corner.x, corner.y, corner.cover);
   for (int i = 2; i < static_cast<int>(patch.size()); ++i)
     triangles_.indices.insert(triangles_.indices.end(), {first, first + i - 1, first + i});
-  // Without a graphics card upright boxes are drawn quickly, if all triangles of a batch come in pairs.
-  if (patch.size() % 2 == 1) triangles_.indices.insert(triangles_.indices.end(), {first, first, first});
 }
 
 int WindowPainter::nextVertex() const {
-  return static_cast<int>(triangles_.vertices.size() - triangles_.batches.back().firstVertex);
+  return static_cast<int>(triangles_.vertices.size() - triangles_.pieces.back().firstVertex);
 }
 
 void WindowPainter::addVertex(double x, double y, double cover) {

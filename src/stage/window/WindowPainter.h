@@ -3,25 +3,24 @@
 #include <vector>
 
 #include "stage/drawing/Painter.h"
+#include "stage/window/LastPicture.h"
 #include "stage/window/MaskCutter.h"
-#include "stage/window/StillLayers.h"
 #include "stage/window/Textures.h"
 
 namespace stage {
 
-// Paints into the window. It collects triangles while the tree is walked and hands them to the graphics card
-// in as few calls as the order allows; masks cut them exactly, at any angle.
+// Paints what the window shows. It collects triangles while the tree is walked, and hands those to the
+// graphics card that have changed, with all that they touch; masks cut them exactly, at any angle.
 class WindowPainter : public Painter {
  public:
-  explicit WindowPainter(SDL_Renderer* renderer)
-      : renderer_(renderer), textures_(renderer), layers_(renderer) {}
+  // Without a graphics card it draws in memory, and the renderer only shows that.
+  WindowPainter(SDL_Renderer* renderer, bool hasCard)
+      : textures_(hasCard ? renderer : nullptr), picture_(renderer, hasCard) {}
 
-  // All painting stands between these two; nothing is on the screen before the second. What is drawn exactly
-  // shows nothing that was kept of earlier pictures, whose shades may be off by one.
+  // All painting stands between these two. The second tells whether the picture has become another one.
   void begin(int width, int height);
-  // Whether the screen shows all this already.
-  bool isShown() const { return layers_.shows(triangles_); }
-  void finish(bool exactly);
+  bool finish();
+  LastPicture& picture() { return picture_; }
 
   void bitmap(const PixelBuffer& buffer, const Matrix& matrix, double opacity, bool smooth) override;
   void drawing(const Drawing& drawing, const Matrix& matrix, double opacity) override;
@@ -46,7 +45,7 @@ class WindowPainter : public Painter {
   };
 
   void useColour(std::uint32_t colour, double opacity);
-  void usePage(const TexturePage& page, bool opaque = false);
+  void beginPiece(const TexturePage& page, std::uint64_t picture = 0, bool opaque = false);
   void paintTile(const Textures::Tile& tile, const Matrix& matrix, const PixelBuffer& buffer);
   // Forgets what nobody can see any more when all is covered, by one picture or by some side by side.
   void hideBehind(const Rectangle& opaque);
@@ -60,15 +59,14 @@ class WindowPainter : public Painter {
   int nextVertex() const;
   void addVertex(double x, double y, double cover);
 
-  SDL_Renderer* renderer_;
   Textures textures_;
   Triangles triangles_;
-  StillLayers layers_;
+  LastPicture picture_;
   std::vector<Mask> masks_;
   Rectangle visible_;
-  // Covered from top to bottom since that batch.
+  // Covered from top to bottom since that piece.
   Rectangle curtain_;
-  std::size_t curtainBatch_ = 0;
+  std::size_t curtainPiece_ = 0;
   std::uint64_t turn_ = 0;
   Ink ink_{};
   // Where the present tile meets others of its picture.

@@ -1,3 +1,5 @@
+#include <SDL.h>
+
 #include "stage/Runtime.h"
 #include "stage/display/Bitmap.h"
 #include "stage/display/Snapshot.h"
@@ -27,14 +29,17 @@ struct Scene {
   void (*build)(Stage& stage);
 };
 
-class WindowPainterTest : public testing::TestWithParam<Scene> {};
+class WindowPainterTest : public testing::TestWithParam<std::tuple<Scene, const char*>> {};
 
 // The two painters have one tree and must show the same; only the shades of edges may differ a little.
 TEST_P(WindowPainterTest, ShowsWhatABufferShows) {
+  const auto& [scene, driver] = GetParam();
+  SDL_SetHint(SDL_HINT_RENDER_DRIVER, driver);
   Runtime runtime(hiddenWindow());
   Stage& stage = runtime.stage();
-  GetParam().build(stage);
+  scene.build(stage);
   const Ref<PixelBuffer> shown = runtime.picture();
+  SDL_ResetHint(SDL_HINT_RENDER_DRIVER);
   auto wanted = make<PixelBuffer>(400, 300, false, 0xFF000000);
   drawInto(*wanted, stage);
   int wrong = 0;
@@ -151,8 +156,12 @@ const Scene SCENES[] = {
     {"tiles", [](Stage& stage) { at(stage, checkered(4200, 2200), -1900, -1950, 3); }},
 };
 
-INSTANTIATE_TEST_SUITE_P(Scenes, WindowPainterTest, testing::ValuesIn(SCENES),
-                         [](const auto& scene) { return scene.param.name; });
+// With a graphics card, which the system replaces here, and without one.
+INSTANTIATE_TEST_SUITE_P(Scenes, WindowPainterTest,
+                         testing::Combine(testing::ValuesIn(SCENES), testing::Values("opengl", "software")),
+                         [](const auto& test) {
+                           return std::get<0>(test.param).name + std::string("_") + std::get<1>(test.param);
+                         });
 
 }  // namespace
 }  // namespace stage

@@ -154,7 +154,7 @@ void KeyboardView::createKeys() {
           {.fontSize = FONT_SIZE, .fontColor = isSymbolKey(record.id) ? ColourConsts::KEYBOARD_ALT_TEXT : 0});
     // A tap between two keys counts for one of them.
     const double reach = KEY_REACH * widthScaleAmount();
-    TouchArea::widen(*key, {0, 0, key->skinWidth(), key->skinHeight()}, reach, reach);
+    TouchArea::widen(*key, {0, 0, double(key->skinWidth()), double(key->skinHeight())}, reach, reach);
     addComponent(key);
     keys_.push_back(key);
   }

@@ -1,3 +1,5 @@
+#include <SDL.h>
+
 #include "child/driver/Difference.h"
 #include "stage/Runtime.h"
 #include "stage/display/Bitmap.h"
@@ -9,16 +11,19 @@ constexpr int WIDTH = 400;
 constexpr int HEIGHT = 300;
 
 // Something still, something that moves, and something still over both, each with a page of its own.
-class StillLayersTest : public testing::Test {
+class LastPictureTest : public testing::TestWithParam<const char*> {
  protected:
-  StillLayersTest() {
+  LastPictureTest() {
     for (const Ref<Bitmap>& each : {sky, ball, pane}) runtime.stage().addChild(each);
     pane->setPlace(50, 40);
     pane->setOpacity(0.5);
     runtime.pass(Loop::STEP);
   }
 
+  ~LastPictureTest() override { SDL_ResetHint(SDL_HINT_RENDER_DRIVER); }
+
   static StartOptions hiddenWindow() {
+    SDL_SetHint(SDL_HINT_RENDER_DRIVER, GetParam());
     StartOptions options = StartOptions::driven();
     options.display = StartOptions::Display::HIDDEN_WINDOW;
     options.screenWidth = WIDTH;
@@ -50,24 +55,33 @@ class StillLayersTest : public testing::Test {
   Ref<Bitmap> pane = filled(520, 60, 0xFF20A040);
 };
 
-TEST_F(StillLayersTest, MotionBetweenStillThingsShowsAsIfAllWereDrawn) {
+TEST_P(LastPictureTest, MotionBetweenStillThingsShowsAsIfAllWereDrawn) {
   moveFor(30);
   ball->setX(ball->x() + 3);
   expectAllIsShown("while it moves");
 }
 
-// Small pictures share a page.
-TEST_F(StillLayersTest, TheLowestAndTheHighestMayComeFromOnePage) {
-  runtime.stage().removeChild(pane);
-  runtime.stage().addChildAt(filled(60, 60, 0xFFFFFFFF), 0);
-  sky->setX(30);
-  moveFor(20);
-  sky->setX(40);
-  moveFor(20);
-  expectAllIsShown("when what lies below was kept a second time");
+TEST_P(LastPictureTest, TurnedAndScaledThingsLeaveNoTrace) {
+  ball->setRotation(30);
+  ball->setScale(1.7);
+  moveFor(30);
+  ball->setRotation(75);
+  expectAllIsShown("when it has turned");
 }
 
-TEST_F(StillLayersTest, WhatWasStillMayChange) {
+TEST_P(LastPictureTest, ManyMayComeAndGoAtOnce) {
+  std::vector<Ref<Bitmap>> many;
+  for (int i = 0; i < 40; ++i) {
+    many.push_back(filled(20, 20, 0xC0204060 + i * 4));
+    many.back()->setPlace(i % 8 * 45, i / 8 * 50);
+    runtime.stage().addChildAt(many.back(), 1);
+  }
+  expectAllIsShown("when they have come");
+  for (const auto& each : many) runtime.stage().removeChild(each);
+  expectAllIsShown("when they have gone");
+}
+
+TEST_P(LastPictureTest, WhatWasStillMayChange) {
   const struct {
     const char* what;
     std::function<void()> change;
@@ -81,6 +95,7 @@ TEST_F(StillLayersTest, WhatWasStillMayChange) {
        }},
       {"another one takes the same place",
        [this] { pane->setBuffer(filled(520, 60, 0xFF802080)->buffer()); }},
+      {"two change places", [this] { runtime.stage().swapChildren(ball, pane); }},
       {"one goes", [this] { runtime.stage().removeChild(sky); }},
       {"all that moved is gone", [this] { runtime.stage().removeChild(ball); }},
   };
@@ -90,6 +105,10 @@ TEST_F(StillLayersTest, WhatWasStillMayChange) {
     expectAllIsShown(what);
   }
 }
+
+// As a graphics card draws it, which the system replaces here, and as it is drawn without one.
+INSTANTIATE_TEST_SUITE_P(Drawn, LastPictureTest, testing::Values("opengl", "software"),
+                         [](const auto& driver) { return std::string(driver.param); });
 
 }  // namespace
 }  // namespace stage
