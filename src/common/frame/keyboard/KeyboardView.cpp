@@ -188,8 +188,8 @@ void KeyboardView::showMe(const InputTextEvent* event) {
   if (options.showEnter)
     key(ID_ENTER)->setText(options.enterText,
                            {.fontSize = ENTER_KEY_FONT_SIZE, .fontColor = ColourConsts::KEYBOARD_ALT_TEXT});
-  const IInputText* inputText = event->inputTextMC();
-  if (inputText && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText->relativeYPos());
+  inputText_ = event->inputTextMC();
+  if (inputText_ && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText_->relativeYPos());
   enable();
   slideTo(getStageHeight() - scaledKeyboardHeight(), &KeyboardView::onOpened);
 }
@@ -248,10 +248,17 @@ void KeyboardView::onKeyClick(const stage::Event& event) {
   if (id == ID_DELETE) return sendEvent(DELETE_LAST_CHAR);
   if (id == ID_HIDE) return close();
   if (isSymbolKey(id)) return toggleSymbols();
-  const char* const typed = key.*layer_;
-  sendCustomEvent(APPEND_STRING, typed);
+  type(key.*layer_);
+}
+
+void KeyboardView::type(const char* text) {
+  const IInputText* const inputText = inputText_;
+  const Layer layer = layer_;
+  sendCustomEvent(APPEND_STRING, text);
+  // A gap that is full hands on to the next one, which wants a sign of the same kind.
+  if (inputText_ != inputText && layer_ != layer) return showLayer(layer);
   // The word goes on.
-  if (typed == APOSTROPHE) showLetters();
+  if (inputText_ == inputText && text == APOSTROPHE) showLetters();
 }
 
 void KeyboardView::onTouchBegin(const TouchEvent& event) { touched_[event.touchId()] = event.target(); }
