@@ -1,6 +1,8 @@
 #include "child/visit/Visit.h"
 #include "common/records/LocalLoginStoreVO.h"
+#include "common/records/QMStaticVars.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "common/tools/sound/SoundManager.h"
 #include "common/widgets/buttons/ToggleButtonComponent.h"
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/requests/MinAppVersionProxy.h"
@@ -276,6 +278,17 @@ TEST(SigningInTest, TheMenuBeginsAtTheYearsForTheNextChild) {
   signOut(visit);
   visit.logIn("mia", "otterhat");
   EXPECT_NEAR(placeOfYear(), atFirst, 1);
+}
+
+TEST(SigningInTest, WhatOneChildSwitchesOffIsOnForTheNext) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  visit.logIn("tom", "wombatjam");
+  common::QMStaticVars::setAutoShowExerciseInstructions(false);
+  common::SoundManager::getInstance().muteSoundEffects();
+  signOut(visit);
+  EXPECT_TRUE(common::QMStaticVars::autoShowExerciseInstructions());
+  EXPECT_FALSE(common::SoundManager::getInstance().soundEffectsAreMuted());
 }
 
 TEST(SigningInTest, ALoginBeforeTheVersionIsKnownWaitsAndSaysSo) {

@@ -173,10 +173,9 @@ void Window::draw() {
   int width, height;
   SDL_GetRendererOutputSize(renderer_, &width, &height);
   const double scale = std::min(double(width) / stage_.stageWidth(), double(height) / stage_.stageHeight());
-  const SDL_Rect place{static_cast<int>((width - stage_.stageWidth() * scale) / 2),
-                       static_cast<int>((height - stage_.stageHeight() * scale) / 2),
-                       static_cast<int>(stage_.stageWidth() * scale),
-                       static_cast<int>(stage_.stageHeight() * scale)};
+  const int shownWidth = static_cast<int>(std::lround(stage_.stageWidth() * scale));
+  const int shownHeight = static_cast<int>(std::lround(stage_.stageHeight() * scale));
+  const SDL_Rect place{(width - shownWidth) / 2, (height - shownHeight) / 2, shownWidth, shownHeight};
   view_ = {scale, double(place.x), double(place.y)};
   input_.gestures.setDotsPerInch(dotsPerInch_ / scale);
 
