@@ -35,12 +35,19 @@ TEST_F(TasksTest, OpenOnesAndDoneOnesAreListedApart) {
 }
 
 TEST_F(TasksTest, OneThatTheAppCannotFinishIsMarkedAndNotCounted) {
-  const auto mia = signedIn("mia", "otterhat");
-  const json open = tasks(*mia);
+  const auto leo = signedIn("leo", "badgertea");
+  const json open = tasks(*leo);
   ASSERT_THAT(ids(open), testing::ElementsAre(12, 13));
   EXPECT_FALSE(open.at(0).contains("computer_only"));
   EXPECT_EQ(open.at(1).at("computer_only"), true);
-  EXPECT_EQ(read(mia->signIn("mia", "otterhat")).at("incomplete_task_count"), 1);
+  EXPECT_EQ(read(leo->signIn("leo", "badgertea")).at("incomplete_task_count"), 1);
+}
+
+TEST_F(TasksTest, WhoeverTriesTheAppCanFinishTheirs) {
+  for (const auto& [login, password] :
+       {std::pair("mia", "otterhat"), std::pair("tom", "wombatjam"), std::pair("ada", "quokkapie")})
+    for (const json& task : tasks(*signedIn(login, password)))
+      EXPECT_FALSE(task.contains("computer_only")) << login << ": " << task;
 }
 
 TEST_F(TasksTest, AResultCountsForTheTaskAndForTheMenuAndTheLastOneEarnsABonus) {
@@ -58,11 +65,11 @@ TEST_F(TasksTest, AResultCountsForTheTaskAndForTheMenuAndTheLastOneEarnsABonus) 
   EXPECT_FALSE(again.at("awards").back().contains("task_bonus"));
 
   EXPECT_EQ(exercises(*mia, 12).at(1).at("task_exercise_scores").size(), 2u);
-  EXPECT_THAT(ids(tasks(*mia)), testing::ElementsAre(13));
+  EXPECT_THAT(ids(tasks(*mia)), testing::ElementsAre(14));
   EXPECT_THAT(ids(tasks(*mia, "complete=complete")), testing::ElementsAre(12));
   EXPECT_EQ(read(mia->get("/nodeapi2/menu_results/100/user/42.json")).at(2).at("complete"), 1);
   const json record = read(mia->signIn("mia", "otterhat"));
-  EXPECT_EQ(record.at("incomplete_task_count"), 0);
+  EXPECT_EQ(record.at("incomplete_task_count"), 1);
   EXPECT_EQ(record.at("credits"), 50 + 5 + 10 + 10 + 10);
 }
 

@@ -1,6 +1,7 @@
 // The ways in which money or the avatar's look could be lost, each against a school that fails at that
 // moment.
 
+#include "common/records/DownloadedAssetsVO.h"
 #include "common/records/OutboxProxy.h"
 #include "shop/Customer.h"
 #include "shop/requests/AvatarSaveAppearanceProxy.h"
@@ -195,6 +196,23 @@ TEST_F(ShopModuleTest, TheAvatarComesWhenTheLineIsBack) {
   EXPECT_FALSE(avatar().isAppearanceLoaded());
   steer("DELETE", "/rules");
   EXPECT_TRUE(await([this] { return avatar().isAppearanceLoaded(); }));
+}
+
+TEST_F(ShopModuleTest, UntilTheSchoolAnswersTheLastLookIsShown) {
+  enter();
+  choose(HATS);
+  buy("straw_hat");
+  user.wait(2000);
+  common::DownloadedAssetsVO::getInstance().resetVO();
+  rule(LOOK, R"("drop")");
+  const auto again = stage::make<common::AvatarManager>();
+  const auto pictures = stage::make<common::SpriteRipper>();
+  again->setupAvatarManager(pictures, common::UserVO::getInstance().id(), 1, true);
+  runtime.stage().addChild(again);
+  user.wait(500);
+  EXPECT_THAT(driver::shown<common::AvatarSilhouetteComponent>(*again), IsEmpty());
+  EXPECT_EQ(again->retrieveItemNameForType("headwear"), "straw_hat");
+  EXPECT_FALSE(again->isAppearanceLoaded());
 }
 
 TEST_F(ShopModuleTest, ATouchDuringTheReloadIsAddedToTheSavedLook) {

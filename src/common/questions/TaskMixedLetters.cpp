@@ -3,6 +3,7 @@
 #include "common/questions/AnswerMark.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/ArrayTool.h"
+#include "common/tools/consts/KeyboardConsts.h"
 #include "common/widgets/TouchArea.h"
 #include "common/widgets/TypingView.h"
 #include "common/widgets/boxes/EmptyBox.h"
@@ -117,7 +118,7 @@ stage::Ref<QMComponent> TaskMixedLetters::makeAnswerRow() {
       spriteRipper_, "MixedLettersAnswerBackground", "MixedLettersAnswerBackgroundSelected",
       ANSWER_WIDTH + 2 * ANSWER_BORDER, fontSize() + 5 + 2 * ANSWER_BORDER);
   inputText_->createInputBackground(background, spriteRipper_, {offset, offset}, false);
-  inputText_->setupKeyboardParameters({}, false);
+  inputText_->setupKeyboardParameters(KeyboardConsts::RETURN_LABEL_ENTER);
   inputText_->addEventListener(FteInputTextComponent::EVENT_CHARACTER_ENTERED, this,
                                &TaskMixedLetters::onCharacterEntered);
   inputText_->addEventListener(FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, this,

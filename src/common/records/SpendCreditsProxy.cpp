@@ -67,7 +67,8 @@ void SpendCreditsProxy::pay(int amount) {
 }
 
 void SpendCreditsProxy::onPaid(const APIRequest& answer, int amount) {
-  const bool isAwaited = underWay_.extract(amount).mapped() == coreKey();
+  const auto payment = underWay_.extract(amount);
+  const bool isAwaited = !payment.empty() && payment.mapped() == coreKey();
   PaidAhead::set(callOf(amount), nullptr);
   if (!isAwaited) PaidAhead::set(paymentsOf(amount), paidAhead(amount) + 1);
   sendNotification(N::HIDE_SAVING_POPUP);

@@ -5,6 +5,7 @@
 #include "common/records/DownloadedAssetsVO.h"
 #include "common/records/UserVO.h"
 #include "common/tools/JsonWebTokenMonitor.h"
+#include "common/widgets/avatar/AvatarLooksVO.h"
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/records/App1LauncherVO.h"
 #include "launcher/records/BooksMenuVO.h"
@@ -25,6 +26,7 @@ void LogoutController::reset() {
   common::UserVO::getInstance().resetVO();
   // The next child is told of none of them.
   common::AccomplishmentVO::getInstance().clearVO();
+  common::AvatarLooksVO::getInstance().resetVO();
   App1LauncherVO::getInstance().resetVO();
   FreeLearningMenuVO::getInstance().resetVO();
   BooksMenuVO::getInstance().resetVO();

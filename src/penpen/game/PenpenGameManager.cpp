@@ -1,5 +1,7 @@
 #include "penpen/game/PenpenGameManager.h"
 
+#include <cmath>
+
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
 #include "common/tools/sound/SoundManager.h"
@@ -20,6 +22,8 @@ constexpr const char* DEFAULT_RIPPER_KEY = "DefaultGameRipper";
 constexpr const char* SLOWMO_FILTER_SPRITE_KEY = "Penpen.SlowmoFilterKey";
 constexpr int TOTAL_LEVELS = std::tuple_size_v<decltype(LevelConsts::LEVELS_AR)>;
 static_assert(TOTAL_LEVELS == Rules::NUM_MOUNTAIN_LEVELS + Rules::NUM_WATER_LEVELS + Rules::NUM_CAVE_LEVELS);
+constexpr double HOVER_HEIGHT = 6;
+constexpr double HOVER_FRAMES_PER_RADIAN = 15;
 constexpr int ENDLESS = common::SoundEffectPlayer::INFINITE_LOOPS;
 
 PenpenUserDataVO& record() { return PenpenUserDataVO::getInstance(); }
@@ -98,17 +102,28 @@ void PenpenGameManager::enable() {
   QMGameManager::enable();
 }
 
-// A round that is lost begins anew within the frame, and its things and scenery make their first step there.
 void PenpenGameManager::update(double dt) {
   if (round_.isOver) return;
   lesson_->update(needsToApplyThrust_);
+  round_.hasTakenOff ? fly() : hover();
+  QMGameManager::update(dt);
+}
+
+// The flight begins with the next frame, in which the camera moves, too.
+void PenpenGameManager::hover() {
+  round_.hasTakenOff = needsToApplyThrust_;
+  const double phase = ++round_.framesHovered / HOVER_FRAMES_PER_RADIAN;
+  penpen_->setY(round_.flight.y + HOVER_HEIGHT * std::sin(phase));
+}
+
+// A round that is lost begins anew within the frame, and its things and scenery make their first step there.
+void PenpenGameManager::fly() {
   updateSlowmo();
   updateJetpack();
   movePenpen();
   pobs_->update(xVeloc());
   round_.backgroundKillX += xVeloc();
   background_->update(round_.backgroundKillX);
-  QMGameManager::update(dt);
 }
 
 void PenpenGameManager::updateSlowmo() {

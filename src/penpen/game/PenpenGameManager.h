@@ -12,7 +12,8 @@
 namespace penpen {
 
 // The rules of one play: sixteen levels, and a score of what was gathered in those that were completed. Who
-// falls loses a life and begins the level anew. Gathered things are counted in PenpenUserDataVO.
+// falls loses a life and begins the level anew. Each round waits for a press, so nobody falls who hasn't
+// begun. Gathered things are counted in PenpenUserDataVO.
 class PenpenGameManager : public arcade::QMGameManager {
  public:
   // A round begins.
@@ -31,7 +32,7 @@ class PenpenGameManager : public arcade::QMGameManager {
   // For the next frame.
   void setNeedsToApplyThrust(bool needsToApplyThrust) { needsToApplyThrust_ = needsToApplyThrust; }
   // Whether the camera flies along, and how far in the next frame.
-  bool needsToMoveCamera() const { return !round_.isOver; }
+  bool needsToMoveCamera() const { return round_.hasTakenOff && !round_.isOver; }
   double xVeloc() const { return round_.flight.xVeloc(); }
   // Once a level is completed.
   void startNextLevel();
@@ -58,6 +59,8 @@ class PenpenGameManager : public arcade::QMGameManager {
   // What begins anew with every round.
   struct Round {
     PenpenFlight flight;
+    bool hasTakenOff = false;
+    int framesHovered = 0;
     int pickupsBonus = 0;
     double backgroundKillX = PenpenGameRules::ORIG_BG_KILL_X;
     bool flameIsOn = false;
@@ -71,6 +74,8 @@ class PenpenGameManager : public arcade::QMGameManager {
   void setupWorld();
   const char* worldName() const;
 
+  void hover();
+  void fly();
   void updateSlowmo();
   void updateJetpack();
   void movePenpen();

@@ -34,6 +34,7 @@ class PenpenPobManager : public stage::Object {
   void checkForSecretCodeOverride();
   void createPools();
   void clearPools();
+  void spawnUpToPrepX();
   void spawn(const common::PobObject& record);
   void returnEntityToPool(PobEntity* entity);
   void pobInteraction(const stage::Contact& contact);

@@ -204,6 +204,7 @@ void ShopView::saveAppearanceIfAllowed() {
     look.set(itemType, item);
   }
   isSaving_ = true;
+  avatarManager_->rememberLook();
   sendCustomEvent(SAVE_AVATAR_APPEARANCE, look);
 }
 

@@ -1,3 +1,7 @@
+#include <sys/stat.h>
+
+#include <fstream>
+
 #include "common/records/DownloadedAssetsVO.h"
 #include "common/records/TabletAssetCollectorProxy.h"
 #include "common/records/requests/AtSchool.h"
@@ -216,10 +220,14 @@ TEST_F(TabletAssetCollectorProxyTest, DamagedFilesOfTheCacheAreAllDownloadedAgai
 
 TEST_F(TabletAssetCollectorProxyTest, AQueueThatBeginsAgainForgetsTheDamageItFound) {
   stage::wholefile::write(cache.resolve(WORDS + std::string("cat.mp3")), "damaged");
-  trouble("sun", R"({"delay":500})");
+  // Reading this one takes until somebody writes it.
+  const std::string slowFile = cache.resolve(WORDS + std::string("dog.mp3"));
+  ASSERT_EQ(::mkfifo(slowFile.c_str(), 0600), 0);
   loadWords({"cat", "dog", "sun"});
   ASSERT_TRUE(await([this] { return !reports.empty(); }));
   ASSERT_THAT(witness->popups, IsEmpty());
+  std::ofstream(slowFile).close();
+  cache.remove(WORDS + std::string("dog.mp3"));
   core->sendNotification(F::START_ASSET_LOAD_QUEUE);
   ASSERT_TRUE(awaitSuccess());
   EXPECT_THAT(witness->popups, IsEmpty());

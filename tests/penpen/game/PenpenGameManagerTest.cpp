@@ -85,7 +85,23 @@ TEST_F(PenpenGameManagerTest, APlayCanBeFlownFromTheFirstPortalToTheLast) {
   EXPECT_EQ(player->reports().back().event, Game::GAME_COMPLETE);
 }
 
-TEST_F(PenpenGameManagerTest, WhoNeverPressesFallsTenTimes) {
+TEST_F(PenpenGameManagerTest, HeWaitsForAPressAtTheStartAndAfterAFall) {
+  player = stage::make<PenpenPlayer>();
+  const Game& game = player->game();
+  const auto waitTwentySeconds = [&] {
+    for (int frame = 0; frame < 20 * 60; ++frame) player->game().onUpdateGameManager();
+  };
+  waitTwentySeconds();
+  EXPECT_EQ(game.remainingLives(), 10);
+  EXPECT_EQ(game.flight().x, PenpenGameRules::PENPEN_ORIG_X);
+  EXPECT_FALSE(game.scene().layers[3]->entries.empty()) << "the level isn't seen";
+  player->play(76);
+  waitTwentySeconds();
+  EXPECT_EQ(game.remainingLives(), 9);
+  EXPECT_EQ(game.flight().x, PenpenGameRules::PENPEN_ORIG_X);
+}
+
+TEST_F(PenpenGameManagerTest, WhoNeverHoldsOnFallsTenTimes) {
   player = stage::make<PenpenPlayer>();
   player->play(1);
   EXPECT_EQ(told(HUDConsts::LIVES), 10);

@@ -63,6 +63,8 @@ constexpr Art ART[] = {
     {"ShiftDoubleTapIcon", ShiftKeyComponent::DOUBLE_TAP_ICON, Art::ICON},
 };
 
+constexpr std::string_view APOSTROPHE = "'";
+
 constexpr const char* ID_DELETE = "key_delete";
 constexpr const char* ID_ENTER = "key_enter";
 constexpr const char* ID_NUMBER1 = "key_number1";
@@ -179,14 +181,15 @@ void KeyboardView::showMe(const InputTextEvent* event) {
   if (!event) return QMLogger::warning("e DOES == null");
   const KeyboardOptions& options = event->options();
   setVisible(true);
+  showLetters();
   key(ID_HIDE)->setVisible(options.showHide);
   key(ID_DELETE)->setVisible(options.showDelete);
   key(ID_ENTER)->setVisible(options.showEnter);
   if (options.showEnter)
     key(ID_ENTER)->setText(options.enterText,
                            {.fontSize = ENTER_KEY_FONT_SIZE, .fontColor = ColourConsts::KEYBOARD_ALT_TEXT});
-  const IInputText* inputText = event->inputTextMC();
-  if (inputText && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText->relativeYPos());
+  inputText_ = event->inputTextMC();
+  if (inputText_ && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText_->relativeYPos());
   enable();
   slideTo(getStageHeight() - scaledKeyboardHeight(), &KeyboardView::onOpened);
 }
@@ -245,7 +248,17 @@ void KeyboardView::onKeyClick(const stage::Event& event) {
   if (id == ID_DELETE) return sendEvent(DELETE_LAST_CHAR);
   if (id == ID_HIDE) return close();
   if (isSymbolKey(id)) return toggleSymbols();
-  sendCustomEvent(APPEND_STRING, key.*layer_);
+  type(key.*layer_);
+}
+
+void KeyboardView::type(const char* text) {
+  const IInputText* const inputText = inputText_;
+  const Layer layer = layer_;
+  sendCustomEvent(APPEND_STRING, text);
+  // A gap that is full hands on to the next one, which wants a sign of the same kind.
+  if (inputText_ != inputText && layer_ != layer) return showLayer(layer);
+  // The word goes on.
+  if (inputText_ == inputText && text == APOSTROPHE) showLetters();
 }
 
 void KeyboardView::onTouchBegin(const TouchEvent& event) { touched_[event.touchId()] = event.target(); }
@@ -258,9 +271,13 @@ void KeyboardView::onTouchEnd(const TouchEvent& event) {
 }
 
 void KeyboardView::toggleSymbols() {
-  if (layer_ == &KeyboardKeyObject::symbol) return showLayer(caseLayer_);
+  if (layer_ == &KeyboardKeyObject::symbol) return showLetters();
   caseLayer_ = layer_;
   showLayer(&KeyboardKeyObject::symbol);
+}
+
+void KeyboardView::showLetters() {
+  if (layer_ == &KeyboardKeyObject::symbol) showLayer(caseLayer_);
 }
 
 void KeyboardView::shiftOn() {

@@ -1,6 +1,7 @@
 #include "common/widgets/avatar/AvatarManager.h"
 
 #include "common/records/DownloadedAssetsVO.h"
+#include "common/widgets/avatar/AvatarLooksVO.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/time/Timers.h"
 
@@ -30,17 +31,31 @@ void AvatarManager::setupAvatarManager(SpriteRipper* spriteRipper, int avatarID,
                                  &AvatarManager::addAllItemsToAvatar);
   createAvatar(rescaleAmount, showSilhouette, showShadow);
   loadAppearanceFromServer();
+  showRememberedLook();
 }
 
 void AvatarManager::createAvatar(double rescaleAmount, bool showSilhouette, bool showShadow) {
   avatarComponent_ = stage::make<AvatarComponent>();
   avatarComponent_->setupAvatarComponent(pictures(), rescaleAmount, showSilhouette, showShadow);
-  avatarComponent_->addEventListener(AvatarComponent::AVATAR_UPDATE_COMPLETE, this,
-                                     [this] { sendEvent(AVATAR_UPDATE_COMPLETE); });
+  avatarComponent_->addEventListener(AvatarComponent::AVATAR_UPDATE_COMPLETE, this, [this] {
+    if (isAppearanceLoaded()) sendEvent(AVATAR_UPDATE_COMPLETE);
+  });
   addComponent(avatarComponent_);
 }
 
 // ---- The saved look
+
+void AvatarManager::rememberLook() const {
+  AvatarLooksVO::getInstance().byId[avatarID_] = avatarMainItemObjsDict_;
+}
+
+void AvatarManager::showRememberedLook() {
+  const auto& looks = AvatarLooksVO::getInstance().byId;
+  const auto look = looks.find(avatarID_);
+  if (look == looks.end()) return;
+  avatarMainItemObjsDict_ = look->second;
+  assembleAvatar({});
+}
 
 void AvatarManager::expectAppearance() {
   appearance_ = Appearance::EXPECTED;
@@ -73,7 +88,9 @@ void AvatarManager::onAppearanceLoaded(const CustomEvent& event) {
   Items items;
   for (const stage::Value& item : event.eventBody().items())
     items.emplace_back(item.as<AvatarMainItemObject>());
+  avatarMainItemObjsDict_.clear();
   AvatarAssembler::assembleAvatar(avatarMainItemObjsDict_, items);
+  rememberLook();
   assembleAvatar(std::exchange(waitingItems_, {}));
 }
 
@@ -99,7 +116,7 @@ void AvatarManager::assembleAvatar(const Items& avatarMainItemObjsAr) {
 }
 
 void AvatarManager::addAllItemsToAvatar() {
-  if (std::exchange(showPuffOfSmoke_, false)) playPuffOfSmoke();
+  if (isAppearanceLoaded() && std::exchange(showPuffOfSmoke_, false)) playPuffOfSmoke();
   avatarComponent_->addAllItems(avatarMainItemObjsDict_);
 }
 

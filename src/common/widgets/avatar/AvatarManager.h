@@ -12,7 +12,7 @@ namespace common {
 // what its owner puts on it. Of several changes at once only the newest is drawn.
 class AvatarManager : public QMComponent {
  public:
-  // After each drawing.
+  // After each drawing, from the saved look on.
   static constexpr const char* AVATAR_UPDATE_COMPLETE = "AvatarManager.AvatarUpdateComplete";
   // A CustomEvent with the avatar's id: it was clicked.
   static constexpr const char* SHOW_AVATAR_PROFILE = "AvatarManager.ShowAvatarProfile";
@@ -21,7 +21,8 @@ class AvatarManager : public QMComponent {
 
   AvatarManager() { isAnimated = true; }
 
-  // Begins to load the saved look. The size is relative to the design size.
+  // Begins to load the saved look, and meanwhile shows the one that was known last. The size is relative to
+  // the design size.
   void setupAvatarManager(SpriteRipper* spriteRipper, int avatarID, double rescaleAmount = 1,
                           bool showSilhouette = false, bool showShadow = false, bool isClickable = false);
 
@@ -31,6 +32,9 @@ class AvatarManager : public QMComponent {
   void expectAppearance();
   // Whether the avatar wears the saved look, with what was put on since.
   bool isAppearanceLoaded() const { return appearance_ == Appearance::LOADED; }
+
+  // The avatar is shown so when it is set up again.
+  void rememberLook() const;
 
   // An item without a name empties its type. Before the saved look is there the items wait for it; when it
   // could not be had it is asked for again.
@@ -53,6 +57,7 @@ class AvatarManager : public QMComponent {
   enum class Appearance { MISSING, EXPECTED, LOADED };
 
   void createAvatar(double rescaleAmount, bool showSilhouette, bool showShadow);
+  void showRememberedLook();
   void onAppearanceFailed();
   void askAgain();
   void onAppearanceLoaded(const CustomEvent& event);

@@ -45,6 +45,8 @@ constexpr int INPUT_HEIGHT = 40;
 constexpr double MIDDLE_OF_INPUT = 337;
 // Where letters have their middle below the top of their line. Of the font size
 constexpr double MIDDLE_OF_LETTERS = 0.6;
+// Given as the line's height, it moves the screen for the keyboard just so far that line and sign stay whole.
+constexpr double HEIGHT_FOR_KEYBOARD = 230;
 constexpr double TIME_TO_LOOK = 2000;
 
 const std::vector<common::FontSizeObject> FONT_SIZES = {{7, 40},  {10, 35}, {13, 30}, {16, 25},
@@ -85,6 +87,7 @@ void SFlashCardView::createInputLine() {
   const auto line = stage::make<common::FteInputTextComponent>(0, INPUT_WIDTH, INPUT_HEIGHT, fontSize,
                                                                ColourConsts::WHITE, true);
   line->setPosition(translatePoint(657, MIDDLE_OF_INPUT - MIDDLE_OF_LETTERS * fontSize));
+  line->setSlidingRelativeYPosOverride(HEIGHT_FOR_KEYBOARD * scaleAmount());
   addComponent(line);
   setInputLine(line, common::KeyboardConsts::RETURN_LABEL_CHECK);
 }

@@ -5,7 +5,8 @@
 
 namespace players {
 
-// Plays the penguin game: presses as it is told, frame by frame.
+// Plays the penguin game: presses as it is told, frame by frame. Each round it begins by itself, with a press
+// that takes no step of the play.
 class PenpenPlayer : public GamePlayer {
  public:
   using Game = penpen::PenpenGameManager;
@@ -23,9 +24,11 @@ class PenpenPlayer : public GamePlayer {
   bool flyUntil(std::string_view event, const Hand& hand);
 
  protected:
-  void act() override { game().setNeedsToApplyThrust(hand_ && hand_(game().flight())); }
+  void act() override;
 
  private:
+  void takeOff();
+
   Hand hand_;
 };
 

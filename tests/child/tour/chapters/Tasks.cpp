@@ -18,10 +18,10 @@ constexpr int CREDITS = 2;
 const std::vector<Step> STEPS = {
     {"The teacher wants the tasks first",
      [](Visit& visit) {
-       visit.changeStudent("mia", R"({"lock_tasks":true})");
+       visit.changeStudent("leo", R"({"lock_tasks":true})");
        visit.awaitObject("LoginMenuPopup.LoginButton");
        visit.child().wait(500);
-       visit.logIn("mia", "otterhat");
+       visit.logIn("leo", "badgertea");
        visit.awaitText("Magic e");
        visit.child().wait(2500);
      }},

@@ -127,6 +127,34 @@ TEST_F(KeyboardViewTest, LayersChangeWhatTheKeysType) {
   EXPECT_EQ(screen->returns, 1);
 }
 
+TEST_F(KeyboardViewTest, AnApostropheAndANewFieldLeadBackToTheLetters) {
+  openFor(*field);
+  hit(SYMBOLS);
+  hit("key_m");
+  hit("key_s");
+  EXPECT_EQ(field->text(), "'s");
+  hit(SYMBOLS);
+  openFor(*field);
+  hit("key_t");
+  EXPECT_EQ(field->text(), "'st");
+}
+
+TEST_F(KeyboardViewTest, WhereAGapHandsOnTheNextSignIsOfTheSameKind) {
+  const auto next = make<FteInputTextComponent>(0, 600, 40);
+  next->setupKeyboardParameters(KeyboardConsts::RETURN_LABEL_ENTER, true, true, true, true);
+  screen->addComponent(next);
+  next->enableMe();
+  field->addEventListener(FteInputTextComponent::EVENT_CHARACTER_ENTERED, next.get(),
+                          [&] { next->tabbedTo(); });
+  openFor(*field);
+  hit(SYMBOLS);
+  hit("key_m");
+  hit("key_m");
+  hit("key_s");
+  EXPECT_EQ(field->text(), "'");
+  EXPECT_EQ(next->text(), "'s");
+}
+
 TEST_F(KeyboardViewTest, AllFingersTypeAtOnceAlsoWhenTheySlip) {
   Singletons::reset();
   FlashVarsVO::getInstance().populateVO(
