@@ -196,7 +196,10 @@ void TypingView::startDrag() {
 }
 
 void TypingView::drag() {
-  setY(withinKeyboardHeight(stageYPos_ + stage::Pointer::instance().position().y - initMouseYPos_));
+  const stage::Pointer& pointer = stage::Pointer::instance();
+  // The release went unheard when something had come between the screen and the finger.
+  if (!pointer.pressed()) return endDrag();
+  setY(withinKeyboardHeight(stageYPos_ + pointer.position().y - initMouseYPos_));
 }
 
 void TypingView::endDrag() {

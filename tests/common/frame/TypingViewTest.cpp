@@ -7,6 +7,7 @@
 #include "mvc/Facade.h"
 #include "stage/input/KeyboardEvent.h"
 #include "stage/input/Keys.h"
+#include "stage/input/PointerEvent.h"
 
 namespace common {
 namespace {
@@ -206,6 +207,26 @@ TEST_F(TypingViewTest, TheOpenKeyboardLetsTheScreenBeDragged) {
   EXPECT_EQ(screen->y(), 0) << "what is typed is in sight again";
   dragTo(300, 200);
   EXPECT_EQ(screen->y(), -100);
+}
+
+TEST_F(TypingViewTest, AFieldThatLosesItsPromptUnderTheFingerLeavesNoDragBehind) {
+  const auto prompt = stage::make<QMComponent>();
+  prompt->graphics().fillRectangle({0, 0, 1024, 768}, 0xFFFFFF);
+  screen->addComponent(prompt);
+  prompt->addEventListener(stage::PointerEvent::PRESS, {screen.get(), [&] {
+                                                          screen->removeChild(prompt);
+                                                          screen->centreOnText(300);
+                                                        }});
+  screen->graphics().fillRectangle({0, 0, 1024, 768}, 0xFFFFFF);
+  screen->enableSliding();
+  stage::Pointer& pointer = stage::Pointer::instance();
+  pointer.move({500, 200});
+  pointer.press();
+  pointer.release();
+  runtime.pass(600);
+  EXPECT_EQ(screen->y(), -92);
+  pointer.move({500, 300});
+  EXPECT_EQ(screen->y(), -92) << "a button stays where the pointer goes";
 }
 
 }  // namespace
