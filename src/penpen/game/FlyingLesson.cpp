@@ -22,6 +22,10 @@ FlyingLesson::FlyingLesson(arcade::QMGameManager& gameManager) {
   arcade::QMGameManager::gameRipper()->rip(stage::Library::instance().find("HoldToFly"), SPRITE_KEY,
                                            RIPPER_KEY);
   gameManager.obtainLayer(layer_, 0);
+}
+
+void FlyingLesson::show() {
+  if (isLearnt()) return;
   const auto picture = arcade::QMGameManager::addToLayer(*layer_, SPRITE_KEY, PLACE.x, PLACE.y);
   const int start = common::FlashVarsVO::getInstance().playingOnComputer() ? COMPUTER_START_FRAME_NUM
                                                                            : TABLET_START_FRAME_NUM;
@@ -29,11 +33,12 @@ FlyingLesson::FlyingLesson(arcade::QMGameManager& gameManager) {
   picture->play(start, start + 1);
 }
 
+void FlyingLesson::hide() { layer_->markAllEntitiesForDeletion(); }
+
 void FlyingLesson::update(bool isHeld) {
-  framesHeld_ = isHeld ? framesHeld_ + 1 : 0;
-  if (framesHeld_ == FRAMES_UNTIL_LEARNT) end();
+  if (!isLearnt()) framesHeld_ = isHeld ? framesHeld_ + 1 : 0;
 }
 
-void FlyingLesson::end() { layer_->markAllEntitiesForDeletion(); }
+bool FlyingLesson::isLearnt() const { return framesHeld_ == FRAMES_UNTIL_LEARNT; }
 
 }  // namespace penpen

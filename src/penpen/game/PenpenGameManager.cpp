@@ -66,6 +66,7 @@ void PenpenGameManager::setupRound() {
   penpen_->setAlpha(isCodeEnabled(SecretCodeConsts::PENPEN_CHEAT_GHOST_CODE)
                         ? Rules::ALPHA_FOR_GHOST_PENPEN
                         : Rules::ALPHA_FOR_HEALTHY_PENPEN);
+  lesson_->show();
 }
 
 void PenpenGameManager::setupWorld() {
@@ -90,7 +91,6 @@ const char* PenpenGameManager::worldName() const {
 void PenpenGameManager::startNextLevel() {
   if (levelNum_ < TOTAL_LEVELS) {
     ++levelNum_;
-    lesson_->end();
     return setupRound();
   }
   soundManager().playSFX(Sounds::GAME_COMPLETE);
@@ -112,6 +112,8 @@ void PenpenGameManager::update(double dt) {
 // The flight begins with the next frame, in which the camera moves, too.
 void PenpenGameManager::hover() {
   round_.hasTakenOff = needsToApplyThrust_;
+  // It would hide what comes.
+  if (round_.hasTakenOff) lesson_->hide();
   const double phase = ++round_.framesHovered / HOVER_FRAMES_PER_RADIAN;
   penpen_->setY(round_.flight.y + HOVER_HEIGHT * std::sin(phase));
 }

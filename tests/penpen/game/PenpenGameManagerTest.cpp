@@ -113,7 +113,7 @@ TEST_F(PenpenGameManagerTest, WhoNeverHoldsOnFallsTenTimes) {
   EXPECT_EQ(record.count(Record::TIMES_CRASHED), 10u);
 }
 
-TEST_F(PenpenGameManagerTest, APictureShowsHowToFlyUntilThePlayerHoldsOn) {
+TEST_F(PenpenGameManagerTest, APictureShowsHowToFlyWhileHeWaitsUntilThePlayerHasHeldOn) {
   player = stage::make<PenpenPlayer>();
   const auto isShown = [&] {
     for (const auto& layer : player->game().scene().layers)
@@ -121,10 +121,14 @@ TEST_F(PenpenGameManagerTest, APictureShowsHowToFlyUntilThePlayerHoldsOn) {
         if (entry->spriteKey == FlyingLesson::SPRITE_KEY) return true;
     return false;
   };
-  player->play(100);
-  for (int taps = 0; taps < 10; ++taps) player->fly({true, true, true, true, false});
+  player->game().onUpdateGameManager();
+  EXPECT_TRUE(isShown());
+  player->play(2);
+  EXPECT_FALSE(isShown()) << "it hides what comes";
+  ASSERT_TRUE(player->flyUntil(Game::RESET_CAMERA, nullptr));
   EXPECT_TRUE(isShown());
   player->fly(std::vector(20, true));
+  ASSERT_TRUE(player->flyUntil(Game::RESET_CAMERA, nullptr));
   EXPECT_FALSE(isShown());
 }
 
