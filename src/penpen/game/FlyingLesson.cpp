@@ -1,13 +1,13 @@
 #include "penpen/game/FlyingLesson.h"
 
 #include "common/records/FlashVarsVO.h"
+#include "penpen/game/PenpenConsts.h"
 #include "stage/library/Library.h"
 
 namespace penpen {
 
 namespace {
 
-constexpr const char* RIPPER_KEY = "DefaultGameRipper";
 constexpr stage::Point PLACE{250, 100};
 
 constexpr int COMPUTER_START_FRAME_NUM = 0;
@@ -20,7 +20,7 @@ constexpr int FRAMES_UNTIL_LEARNT = 20;
 
 FlyingLesson::FlyingLesson(arcade::QMGameManager& gameManager) {
   arcade::QMGameManager::gameRipper()->rip(stage::Library::instance().find("HoldToFly"), SPRITE_KEY,
-                                           RIPPER_KEY);
+                                           PenpenConsts::DEFAULT_RIPPER_KEY);
   gameManager.obtainLayer(layer_, 0);
 }
 

@@ -18,7 +18,6 @@ using Sounds = PenpenSounds;
 
 namespace {
 
-constexpr const char* DEFAULT_RIPPER_KEY = "DefaultGameRipper";
 constexpr const char* SLOWMO_FILTER_SPRITE_KEY = "Penpen.SlowmoFilterKey";
 constexpr int TOTAL_LEVELS = std::tuple_size_v<decltype(LevelConsts::LEVELS_AR)>;
 static_assert(TOTAL_LEVELS == Rules::NUM_MOUNTAIN_LEVELS + Rules::NUM_WATER_LEVELS + Rules::NUM_CAVE_LEVELS);
@@ -34,9 +33,10 @@ bool isCodeEnabled(const char* code) { return arcade::ArcadeSecretCodeVO::getIns
 
 void PenpenGameManager::setupGame() {
   QMGameManager::setupGame();
-  gameRipper()->rip(stage::Library::instance().find("Penpen"), PenpenEntity::SPRITE_KEY, DEFAULT_RIPPER_KEY);
+  gameRipper()->rip(stage::Library::instance().find("Penpen"), PenpenEntity::SPRITE_KEY,
+                    PenpenConsts::DEFAULT_RIPPER_KEY);
   gameRipper()->rip(stage::Library::instance().find("SlowmoFilter"), SLOWMO_FILTER_SPRITE_KEY,
-                    DEFAULT_RIPPER_KEY);
+                    PenpenConsts::DEFAULT_RIPPER_KEY);
   Sounds::addSFX();
   const stage::Tag penpenCollisionType;
   background_.emplace(*this);

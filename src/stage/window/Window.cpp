@@ -5,6 +5,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cstring>
 #include <stdexcept>
 
 #include "stage/device/Application.h"
@@ -38,10 +39,10 @@ bool isCard(SDL_Renderer* renderer) {
   SDL_RendererInfo info;
   if (SDL_GetRendererInfo(renderer, &info) != 0 || info.flags & SDL_RENDERER_SOFTWARE) return false;
   const auto tell = reinterpret_cast<decltype(&glGetString)>(SDL_GL_GetProcAddress("glGetString"));
-  if (SDL_GetHint(SDL_HINT_RENDER_DRIVER) || !tell) return true;
-  const std::string name = reinterpret_cast<const char*>(tell(GL_RENDERER));
+  const auto* name = tell ? reinterpret_cast<const char*>(tell(GL_RENDERER)) : nullptr;
+  if (SDL_GetHint(SDL_HINT_RENDER_DRIVER) || !name) return true;
   return std::ranges::none_of(std::array{"llvmpipe", "softpipe", "Software Rasterizer"},
-                              [&name](const char* each) { return name.find(each) != std::string::npos; });
+                              [name](const char* each) { return std::strstr(name, each); });
 }
 
 // None without a graphics card.

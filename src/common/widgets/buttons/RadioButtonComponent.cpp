@@ -13,11 +13,6 @@ void RadioButtonComponent::radioGroupSelectedCallback(bool selected) {
   gotoDefaultFrame();
 }
 
-void RadioButtonComponent::setTouchArea(const stage::Rectangle& area) {
-  graphics().clear();
-  graphics().fillRectangle(area, 0, 0);
-}
-
 void RadioButtonComponent::gotoDefaultFrame() { selected_ ? gotoMouseDownFrame() : defaultState(); }
 
 void RadioButtonComponent::gotoRollOverFrame() {

@@ -15,8 +15,6 @@ class RadioButtonComponent : public SpriteButton {
 
   void setRadioGroupCallback(const GroupCallback& callback) { radioGroupCallback_ = callback; }
   void radioGroupSelectedCallback(bool selected);
-  // What belongs to the choice, in the button's own axes: there the pointer does the same as on the button.
-  void setTouchArea(const stage::Rectangle& area);
   bool selected() const { return selected_; }
   // The group's id for this choice.
   int selectionIndex = 0;

@@ -1,6 +1,7 @@
 #include "common/widgets/buttons/RadioGroupItemComponent.h"
 
 #include "common/records/questions/CompreModuleVO.h"
+#include "common/widgets/TouchArea.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/boxes/VBox.h"
 #include "common/widgets/text/FteWordComponent.h"
@@ -58,9 +59,11 @@ void RadioGroupItemComponent::reachTo(double unscaledWidth) {
   const bool isInRow = unscaledWidth == 0;
   const double beside = isInRow ? REACH_IN_ROW_X * scaleAmount() : 0;
   const double above = (isInRow ? REACH_IN_ROW_Y : REACH_ABOVE_AND_BELOW) * scaleAmount();
-  radioButton_->setTouchArea({-radioButton_->x() - beside, -radioButton_->y() - above,
-                              std::max(width(), unscaledWidth * scaleAmount()) + 2 * beside,
-                              height() + 2 * above});
+  radioButton_->graphics().clear();
+  TouchArea::widen(
+      *radioButton_,
+      {-radioButton_->x(), -radioButton_->y(), std::max(width(), unscaledWidth * scaleAmount()), height()},
+      beside, above);
 }
 
 void RadioGroupItemComponent::speak(stage::PointerEvent& event) {

@@ -1,5 +1,6 @@
 #include "customspelling/view/popups/CSEmailComponent.h"
 
+#include "common/widgets/TouchArea.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSConsts.h"
 #include "customspelling/view/parts/CSLabel.h"
@@ -42,8 +43,9 @@ void CSEmailComponent::setupEmailComponent(common::SpriteRipper* spriteRipper,
   // The address belongs to its tick box.
   label->setTakesInput(false);
   label->setChildrenTakeInput(false);
-  checkbox->graphics().fillRectangle(
-      {0, 0, LABEL_X * scaleAmount() + label->contentWidthOfWidestLine(), checkbox->height()}, 0, 0);
+  common::TouchArea::widen(
+      *checkbox, {0, 0, LABEL_X * scaleAmount() + label->contentWidthOfWidestLine(), checkbox->height()}, 0,
+      0);
   if (!address->readOnly())
     createButton(
         DELETE_BTN,
