@@ -5,6 +5,7 @@
 #include "stage/input/Gestures.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/input/Touches.h"
+#include "stage/input/WheelEvent.h"
 
 namespace stage {
 
@@ -41,6 +42,14 @@ void Pointer::release() {
   Gestures::instance().end(MOUSE);
   tellClick();
   if (outside_) tellLeft();
+}
+
+void Pointer::turnWheel(int notches) {
+  if (holder_ || notches == 0) return;
+  WheelEvent event(mouse_, notches);
+  PointerTarget::onStage(*stage_, mouse_)->dispatchEvent(event);
+  // What was under the mouse moves away.
+  if (event.taken()) hover(nullptr);
 }
 
 void Pointer::leave() {

@@ -18,6 +18,8 @@ class Pointer : public Service<Pointer> {
   void move(Point stagePoint);
   void press();
   void release();
+  // Sends a WheelEvent to what lies under the mouse.
+  void turnWheel(int notches);
   // The mouse has left the window.
   void leave();
   // The system took the mouse away: a held button is released, without a click.

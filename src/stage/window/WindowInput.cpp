@@ -56,6 +56,7 @@ void WindowInput::take(const SDL_Event& event, const View& view, int windowWidth
     case SDL_MOUSEBUTTONUP:
       if (event.button.button == SDL_BUTTON_LEFT) input_.pointer.release();
       break;
+    case SDL_MOUSEWHEEL: input_.pointer.turnWheel(event.wheel.y); break;
     case SDL_FINGERDOWN: input_.touches.begin(fingerNumber(event.tfinger.fingerId), finger()); break;
     case SDL_FINGERMOTION: input_.touches.move(fingerNumber(event.tfinger.fingerId), finger()); break;
     case SDL_FINGERUP: {

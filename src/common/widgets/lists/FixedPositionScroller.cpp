@@ -41,11 +41,22 @@ void FixedPositionScroller::releaseMe(double speedX) {
   if (snapping_ && speedX != 0) glideTo(-findNextPoint(speedX));
 }
 
+bool FixedPositionScroller::stepMe(stage::Point point, double side) {
+  if (!area_.contains(point)) return false;
+  const double start = scrolled_.x;
+  // A glide under way counts as done.
+  if (glide_) glide_->end();
+  const double next = findNextPoint(side);
+  move(start - scrolled_.x, 0);
+  glideTo(-next);
+  return true;
+}
+
 double FixedPositionScroller::findNextPoint(double speedX) const {
   const double distance = -scrolled_.x;
   if (speedX < 0) {
     const auto next = std::upper_bound(points_.begin(), points_.end(), distance);
-    return next == points_.end() ? contentWidth_ : *next;
+    return next == points_.end() ? std::max(distance, contentWidth_) : *next;
   }
   const auto next = std::lower_bound(points_.begin(), points_.end(), distance);
   return next == points_.begin() ? 0 : *std::prev(next);
@@ -54,7 +65,12 @@ double FixedPositionScroller::findNextPoint(double speedX) const {
 void FixedPositionScroller::glideTo(double x) {
   glide_ = stage::make<stage::Tween>(this, nullptr, GLIDE_SECONDS);
   glide_->define(
-      "x", [this] { return scrolled_.x; }, [this](double to) { move(to - scrolled_.x, 0); });
+      "x", [this] { return scrolled_.x; },
+      [this](double to) {
+        move(to - scrolled_.x, 0);
+        // Without a rounding error, or the next point could be the one on which it stands.
+        scrolled_.x = to;
+      });
   glide_->setEasing(stage::easing::quadraticOut);
   glide_->to("x", x);
 }

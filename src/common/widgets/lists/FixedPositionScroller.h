@@ -31,6 +31,10 @@ class FixedPositionScroller : public stage::Object {
   // Ends a drag; after a tap it does nothing. The speed decides to which side the components snap.
   void releaseMe(double speedX);
 
+  // Whether the point is in its area. If so, the components glide on to the next snapping point, to the left
+  // with a side below 0.
+  bool stepMe(stage::Point point, double side);
+
   // Locked components send no events, so that the end of a drag is no tap.
   void lockComponents();
   void unlockComponents();

@@ -23,13 +23,17 @@ void ScrollManager::enable() {
   speedX_.clear();
   lastPoint_ = stage::Pointer::instance().position();
   screen_->addEventListener(PointerEvent::PRESS, this, &ScrollManager::onMouseDown);
+  screen_->addEventListener(stage::WheelEvent::TURNED, this, &ScrollManager::onWheel);
   stage_->addEventListener(PointerEvent::RELEASE, this, &ScrollManager::onMouseUp);
   stage_->addEventListener(stage::Event::ENTER_FRAME, this, &ScrollManager::onEnterFrame);
 }
 
 void ScrollManager::disable() {
   if (!stage_) return;
-  if (screen_) screen_->removeEventListener(PointerEvent::PRESS, this, &ScrollManager::onMouseDown);
+  if (screen_) {
+    screen_->removeEventListener(PointerEvent::PRESS, this, &ScrollManager::onMouseDown);
+    screen_->removeEventListener(stage::WheelEvent::TURNED, this, &ScrollManager::onWheel);
+  }
   stage_->removeEventListener(PointerEvent::RELEASE, this, &ScrollManager::onMouseUp);
   stage_->removeEventListener(stage::Event::ENTER_FRAME, this, &ScrollManager::onEnterFrame);
   stage_ = nullptr;
@@ -63,6 +67,11 @@ void ScrollManager::onMouseUp() {
   if (!isDragging_) return endDrag();
   // The tap that the same release makes still finds the components locked.
   ending_ = stage::Timers::instance().callLater(1, {this, &ScrollManager::endDrag});
+}
+
+void ScrollManager::onWheel(stage::WheelEvent& event) {
+  for (const auto& scroller : scrollers_)
+    if (scroller->stepMe(event.stagePoint(), event.notches())) event.take();
 }
 
 void ScrollManager::endDrag() {

@@ -2,11 +2,12 @@
 
 #include "common/widgets/lists/FixedPositionScroller.h"
 #include "common/widgets/lists/RollingMean.h"
+#include "stage/input/WheelEvent.h"
 
 namespace common {
 
-// Drives the scrollers of a screen by the pointer. Once the pointer has left the place where it was pressed,
-// the press is a drag and no tap. Its screen owns it, and enables and disables it with itself.
+// Drives the scrollers of a screen by the pointer and the wheel. Once the pointer has left the place where it
+// was pressed, the press is a drag and no tap. Its screen owns it, and enables and disables it with itself.
 class ScrollManager : public stage::Object {
  public:
   // Only presses on the screen count, none on what lies above it.
@@ -22,6 +23,7 @@ class ScrollManager : public stage::Object {
   void onMouseDown();
   void onEnterFrame();
   void onMouseUp();
+  void onWheel(stage::WheelEvent& event);
   void endDrag();
 
   stage::Weak<stage::Container> screen_;

@@ -166,6 +166,14 @@ void VerticalListComponentShell::glideTo(double destY, stage::Easing easing) {
   glide_->to("y", destY);
 }
 
+void VerticalListComponentShell::glideOn(double way) {
+  const double start = container_->y();
+  glide_->end();
+  const double destY = std::clamp(container_->y() + way, lowestPosition(), 0.0);
+  container_->setY(start);
+  glideTo(destY, stage::easing::quadraticOut);
+}
+
 void VerticalListComponentShell::springBack() {
   const double inBounds = std::clamp(container_->y(), lowestPosition(), 0.0);
   if (inBounds != container_->y()) glideTo(inBounds, stage::easing::quadraticOut);

@@ -61,6 +61,8 @@ class VerticalListComponentShell : public QMComponent {
   virtual void onForcedMove() {}
   void glideTo(double destY, stage::Easing easing);
   void stopGlide() { glide_->stop(); }
+  // So far on from where it stands or is gliding to, within its bounds.
+  void glideOn(double way);
   // Back into its bounds.
   void springBack();
 

@@ -16,17 +16,21 @@ namespace {
 constexpr double DISTANCE_THRESHOLD = 20;
 // A glide goes so many drag steps far.
 constexpr double GLIDE_STEPS = 3;
+// In design units.
+constexpr double WAY_OF_A_NOTCH = 80;
 
 }  // namespace
 
 void VerticalListComponentTablet::enableMe() {
   VerticalListComponentShell::enableMe();
   addEventListener(PointerEvent::PRESS, this, &VerticalListComponentTablet::onPress);
+  addEventListener(stage::WheelEvent::TURNED, this, &VerticalListComponentTablet::onWheel, true);
 }
 
 void VerticalListComponentTablet::disableMe() {
   VerticalListComponentShell::disableMe();
   removeEventListener(PointerEvent::PRESS, this, &VerticalListComponentTablet::onPress);
+  removeEventListener(stage::WheelEvent::TURNED, this, &VerticalListComponentTablet::onWheel, true);
   if (isPressed_) onRelease();
 }
 
@@ -64,6 +68,12 @@ void VerticalListComponentTablet::onRelease() {
   // A flick may be quicker than a frame.
   if (!isDrag_) follow(stage::Pointer::instance().position());
   if (isDrag_) glideTo(container().y() + speed_.value() * GLIDE_STEPS, stage::easing::sineOut);
+}
+
+void VerticalListComponentTablet::onWheel(stage::WheelEvent& event) {
+  if (!contentOverflowsMask()) return;
+  event.take();
+  glideOn(event.notches() * WAY_OF_A_NOTCH * scaleAmount());
 }
 
 void VerticalListComponentTablet::onBtnClick(stage::Event& event) {

@@ -2,11 +2,12 @@
 
 #include "common/widgets/lists/RollingMean.h"
 #include "common/widgets/lists/VerticalListComponentShell.h"
+#include "stage/input/WheelEvent.h"
 
 namespace common {
 
-// The list that the user drags up and down. It follows the pointer, glides on when it is let go, and springs
-// back into its bounds.
+// The list that the user moves up and down, with the wheel or by a drag. It follows the pointer, glides on
+// when it is let go, and springs back into its bounds.
 class VerticalListComponentTablet : public VerticalListComponentShell {
  public:
   void enableMe() override;
@@ -24,6 +25,7 @@ class VerticalListComponentTablet : public VerticalListComponentShell {
   void onPress();
   void onRelease();
   void follow(stage::Point pointer);
+  void onWheel(stage::WheelEvent& event);
 
   bool isPressed_ = false;
   // From its beginning to the next press.

@@ -18,6 +18,7 @@ AAGestureMenu::AAGestureMenu(Axis axis, double maskWidth, double maskHeight, dou
 void AAGestureMenu::created() {
   GestureMenu::created();
   snap_->onStep({this, [this] { onMoved(); }});
+  addEventListener(stage::WheelEvent::TURNED, this, &AAGestureMenu::onWheel, !isRow());
 }
 
 // ---- Layout
@@ -97,6 +98,12 @@ void AAGestureMenu::onPanEnd() {
 
 void AAGestureMenu::onSwipe(const stage::Point& offset) { along(offset) > 0 ? prevFrame() : nextFrame(); }
 
+void AAGestureMenu::onWheel(stage::WheelEvent& event) {
+  if (!enabled() || scrollLocked()) return;
+  event.take();
+  snapToIndex(withinReach(index_) - event.notches());
+}
+
 void AAGestureMenu::nextFrame() {
   if (const auto visible = determineVisibleSet()) snapToIndex(visible->endIndex + 1);
 }
@@ -138,8 +145,12 @@ double AAGestureMenu::progress() const {
   return way > 0 ? std::clamp((start - position(itemLayer())) / way, 0.0, 1.0) : 0;
 }
 
+int AAGestureMenu::withinReach(int index) const {
+  return std::clamp(index, 0, std::max(0, numItems() - 1 - displayableCount_));
+}
+
 double AAGestureMenu::nearestRestingPlace(int index) const {
-  const double place = restingPlace(std::clamp(index, 0, std::max(0, numItems() - 1 - displayableCount_)));
+  const double place = restingPlace(withinReach(index));
   return scrollLocked() ? place : std::max(place, endPlace());
 }
 

@@ -4,11 +4,12 @@
 
 #include "common/widgets/lists/RollingMean.h"
 #include "common/widgets/menus/GestureMenu.h"
+#include "stage/input/WheelEvent.h"
 
 namespace common {
 
 // A gesture menu along one axis. It follows the finger, stretches like rubber at its ends, and comes to rest
-// with an item at the edge of its window.
+// with an item at the edge of its window. The wheel moves it by items.
 class AAGestureMenu : public GestureMenu {
  public:
   enum class Axis { X, Y };
@@ -64,6 +65,7 @@ class AAGestureMenu : public GestureMenu {
   void onPanStep(const stage::Point& step) override;
   void onPanEnd() override;
   void onSwipe(const stage::Point& offset) override;
+  void onWheel(stage::WheelEvent& event);
 
   bool isRow() const { return axis_ == Axis::X; }
   double along(const stage::Point& point) const { return isRow() ? point.x : point.y; }
@@ -72,6 +74,8 @@ class AAGestureMenu : public GestureMenu {
   double windowExtent() const { return isRow() ? maskWidth() : maskHeight(); }
   void moveLayerTo(double position);
   void moveToRestAt(int index);
+  // The index, or the nearest at which the menu may rest.
+  int withinReach(int index) const;
   // Of the layer, when the item is first in the window.
   double restingPlace(int index) const;
   // The same for the first place at which the menu may rest instead of the index.
