@@ -36,6 +36,7 @@ void AvatarAssetLoader::onComplete() {
 void AvatarAssetLoader::onError(const stage::ErrorEvent& event) {
   QMLogger::debug("Error loading assets: " + event.text());
   dispose();
+  dispatchEvent(stage::Event(ASSETS_FAILED));
 }
 
 }  // namespace common
