@@ -204,7 +204,7 @@ TEST(SavingTest, APlayThatWasPaidForWaitsForItsChildAlone) {
   EXPECT_EQ(common::UserVO::getInstance().credits(), 50);
 }
 
-// The child presses Back or closes the app while the wheel turns.
+// The child closes the app, signs out or presses Back while the wheel turns.
 TEST(SavingTest, APrizeThatNobodyWaitedForIsToldInTheNextMenu) {
   constexpr const char* NEWS = "You have earned 50 credits!";
   const stage::TemporaryFolder device;
@@ -230,12 +230,21 @@ TEST(SavingTest, APrizeThatNobodyWaitedForIsToldInTheNextMenu) {
 
   visit.changeStudent("mia", R"({"spin":true})");
   spin(visit);
+  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOGOUT_USER);
+  visit.signIn("mia", "otterhat");
+  visit.awaitText(NEWS);
+  visit.child().wait(500);
+  visit.tap("OkBtnAsset");
+  EXPECT_EQ(common::UserVO::getInstance().credits(), 50 + 50 + 50);
+
+  visit.changeStudent("mia", R"({"spin":true})");
+  spin(visit);
   visit.tap("ToolbarMainView.BackButtonName");
   visit.awaitText("Magic e");
   visit.awaitText(NEWS);
   visit.child().wait(500);
   visit.tap("OkBtnAsset");
-  EXPECT_EQ(common::UserVO::getInstance().credits(), 50 + 50 + 50);
+  EXPECT_EQ(common::UserVO::getInstance().credits(), 50 + 50 + 50 + 50);
 }
 
 }  // namespace
