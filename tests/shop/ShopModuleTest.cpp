@@ -220,6 +220,7 @@ TEST_F(ShopModuleTest, UntilTheSchoolAnswersTheLastLookIsShown) {
   user.wait(2000);
   common::DownloadedAssetsVO::getInstance().resetVO();
   rule(LOOK, R"("drop")");
+  rule(PICTURES, R"("drop")");
   const auto again = stage::make<common::AvatarManager>();
   const auto pictures = stage::make<common::SpriteRipper>();
   again->setupAvatarManager(pictures, common::UserVO::getInstance().id(), 1, true);

@@ -126,10 +126,15 @@ void AvatarManager::assembleAvatar(const Items& avatarMainItemObjsAr) {
   arePicturesMissing_ = false;
   assetLoader_->dispose();
   Items missing;
+  const auto& known = AvatarLooksVO::getInstance().pictures;
+  DownloadedAssetsVO& loaded = DownloadedAssetsVO::getInstance();
   for (const auto& [itemType, item] : avatarMainItemObjsDict_) {
     if (!item) continue;
-    loadedKeys_.insert(item->mainSWFKey());
-    if (!DownloadedAssetsVO::getInstance().retrieveSwf(item->mainSWFKey())) missing.push_back(item);
+    const std::string key = item->mainSWFKey();
+    loadedKeys_.insert(key);
+    if (const auto picture = known.find(key); picture != known.end())
+      loaded.addSwfObject(key, picture->second);
+    if (!loaded.retrieveSwf(key)) missing.push_back(item);
   }
   missing.empty() ? addAllItemsToAvatar() : assetLoader_->startLoad(missing);
 }
