@@ -341,6 +341,20 @@ TEST_F(ShopModuleTest, AnImpatientChildIsNeverCheated) {
   EXPECT_THAT(savedLooks(), SizeIs(1)) << "the saved look is all her own";
 }
 
+TEST_F(ShopModuleTest, WhoIsTiredOfWaitingMayLeave) {
+  enter();
+  choose(HATS);
+  rule(PICTURES, R"("drop")");
+  user.click("straw_hat");
+  user.wait(500);
+  EXPECT_TRUE(screen().isLocked());
+  user.click(BUY);
+  EXPECT_FALSE(sees(YES));
+  user.click(BACK);
+  user.wait(100);
+  EXPECT_THAT(asked, ElementsAre(ShopModuleFacade::EXIT_MODULE));
+}
+
 TEST_F(ShopModuleTest, AnythingButAListOfItemsIsAFailure) {
   enter();
   rule(MERCHANDISE, R"({"reply":"{}"})");
