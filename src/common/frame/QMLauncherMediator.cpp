@@ -7,6 +7,7 @@
 #include "common/records/RunningProxiesVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "common/widgets/SecondTap.h"
 
 namespace common {
 
@@ -17,6 +18,7 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
   onLobbyEvent(QMLauncher::URL_MONITOR_INITIAL_SETUP_COMPLETE,
                [this] { onUrlMonitorInitialSetupComplete(); });
   onLobbyEvent(QMLauncher::URL_MONITOR_TIMEOUT, [this] { onUrlMonitorTimeout(); });
+  onLobbyEvent(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE, [this] { retryWithConnection(); });
   onLobbyEvent(QMLauncher::REGISTER_KEYBOARD_MEDIATOR,
                [this] { replaceMediator(makeKeyboardMediator(lobby<QMLauncher>()->keyboardView())); });
   onLobbyEvent(QMLauncher::DEACTIVATE_APP, [this] { sendNotification(F::DEACTIVATE_APP); });
@@ -51,6 +53,16 @@ void QMLauncherMediator::takeOverSaves() {
     lobby()->hideSavingPopup();
   }
   OutboxProxy::sendWaiting(*facade());
+}
+
+void QMLauncherMediator::retryWithConnection() {
+  // A game stands still below the popup, and goes on only when its player is ready.
+  const QMModule* module = lobby<QMLauncher>()->curModule();
+  if (module && module->isPlaying() && lobby()->isPopupShown()) return;
+  const bool wasCovered = lobby()->isPopupShown();
+  lobby()->clearNoConnectionPopup();
+  if (wasCovered && !lobby()->isPopupShown()) SecondTap::ignoreEverywhere(lobby()->stage());
+  sendNotification(F::RETRY_REQUEST);
 }
 
 stage::Ref<QMMediator> QMLauncherMediator::makeKeyboardMediator(QMView* keyboardView) {

@@ -24,6 +24,8 @@ class QMLauncherMediator : public QMLobbyMediator {
 
  private:
   void takeOverSaves();
+  // The connection has come back: what waits for it goes on by itself, as after Retry.
+  void retryWithConnection();
 };
 
 }  // namespace common

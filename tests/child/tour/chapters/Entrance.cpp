@@ -82,11 +82,9 @@ const std::vector<Step> STEPS = {
        visit.tap("YesBtnAsset");
        visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
      }},
-    {"Retry logs out, and the login screen remembers the name",
+    {"When it is back the app logs out by itself, and the login screen remembers the name",
      [](Visit& visit) {
        visit.restoreNetwork();
-       visit.child().wait(500);
-       visit.tap("RetryBtnAsset");
        visit.awaitObject("LoginMenuPopup.LoginButton");
        if (visit.typedInto("Username") != "mia")
          throw std::runtime_error("it reads " + visit.typedInto("Username"));
