@@ -94,6 +94,7 @@ void FteInputTextComponent::replaceText(std::string_view text) {
 }
 
 void FteInputTextComponent::addCharacter(const std::string& character, bool userInput) {
+  if (userInput && isAllTextSelected_) FteInputTextComponent::deleteSelected();
   add(character, userInput, true);
 }
 
@@ -148,6 +149,9 @@ FteInputTextComponent::Character FteInputTextComponent::makeCharacter(const std:
 }
 
 void FteInputTextComponent::deleteSelected() {
+  // Whoever follows the text hears the same as when each character is deleted by a key.
+  if (std::exchange(isAllTextSelected_, false))
+    while (length() > 1) FteInputTextComponent::deleteSelected();
   if (curIndex_ == 0) return;
   --curIndex_;
   removeCharacters(curIndex_, curIndex_);
@@ -238,6 +242,8 @@ void FteInputTextComponent::makeCursor() {
 }
 
 void FteInputTextComponent::placeCursor() {
+  isAllTextSelected_ = false;
+  cursor_->setScale(1);
   raiseToTop(cursor_);
   // It never stands before the first character.
   if (curIndex_ <= 0 || curIndex_ > length()) curIndex_ = length();
@@ -253,6 +259,23 @@ void FteInputTextComponent::placeCursor() {
   cursor_->setPlace(std::trunc(line.x() + before.x() + before.width()), std::trunc(line.y() + before.y()));
 }
 
+void FteInputTextComponent::selectAllText() {
+  if (lockDownMode_ || characters_.empty()) return;
+  setToLastIndex();
+  placeCursor();
+  stage::Rectangle place;
+  for (const Character& character : characters_) place.join(character->bounds(*this));
+  cursor_->setPlace(place.x, place.y);
+  cursor_->setWidth(place.width);
+  cursor_->setHeight(place.height);
+  isAllTextSelected_ = true;
+}
+
+void FteInputTextComponent::moveCursor(int characters) {
+  curIndex_ = std::clamp(curIndex_ + characters, std::min(1, length()), length());
+  placeCursor();
+}
+
 void FteInputTextComponent::setToLastIndex() { curIndex_ = length(); }
 void FteInputTextComponent::setToRandomIndex() {
   curIndex_ = static_cast<int>(MathTools::randomNumber(0, length()));
@@ -261,6 +284,8 @@ void FteInputTextComponent::setToRandomIndex() {
 void FteInputTextComponent::animateMe() {
   if (lockDownMode_ || !isSelected_) {
     cursor_->setVisible(false);
+  } else if (isAllTextSelected_) {
+    cursor_->setVisible(true);
   } else if (blinkCount_++ == BLINK_SPEED) {
     cursor_->setVisible(!cursor_->visible());
     blinkCount_ = 1;
@@ -290,6 +315,7 @@ void FteInputTextComponent::selected() {
 
 void FteInputTextComponent::unselected() {
   isSelected_ = false;
+  if (isAllTextSelected_) placeCursor();
   if (backing_) backing_->deselectMe();
   dispatchEvent(stage::Event(FOCUS_OUT, true));
 }
