@@ -5,6 +5,7 @@
 #include "common/records/ErrorVO.h"
 #include "common/records/OutboxProxy.h"
 #include "common/records/RunningProxiesVO.h"
+#include "common/records/SpendCreditsProxy.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/widgets/SecondTap.h"
@@ -55,11 +56,16 @@ void QMLauncherMediator::takeOverSaves() {
   OutboxProxy::sendWaiting(*facade());
 }
 
-void QMLauncherMediator::retryWithConnection() {
-  // A game stands still below the popup, and goes on only when its player is ready.
+// A game that stands still below the popup, or that is not paid for yet, begins only when its player is
+// ready.
+bool QMLauncherMediator::isGameWaiting() const {
   const QMModule* module = lobby<QMLauncher>()->curModule();
-  if (module && module->isPlaying() && lobby()->isPopupShown()) return;
+  return module && (module->isPlaying() || module->facade()->hasProxy(SpendCreditsProxy::NAME));
+}
+
+void QMLauncherMediator::retryWithConnection() {
   const bool wasCovered = lobby()->isPopupShown();
+  if (wasCovered && isGameWaiting()) return;
   lobby()->clearNoConnectionPopup();
   if (wasCovered && !lobby()->isPopupShown()) SecondTap::ignoreEverywhere(lobby()->stage());
   sendNotification(F::RETRY_REQUEST);

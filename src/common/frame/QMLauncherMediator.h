@@ -26,6 +26,7 @@ class QMLauncherMediator : public QMLobbyMediator {
   void takeOverSaves();
   // The connection has come back: what waits for it goes on by itself, as after Retry.
   void retryWithConnection();
+  bool isGameWaiting() const;
 };
 
 }  // namespace common

@@ -10,6 +10,7 @@
 #include "common/records/AuthenticityTokenVO.h"
 #include "common/records/FlashVarsVO.h"
 #include "common/records/NetworkStatusVO.h"
+#include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMRequestConsts.h"
@@ -338,8 +339,9 @@ TEST_F(FrameTest, WithoutAConnectionRetryReachesEveryCore) {
 }
 
 TEST_F(FrameTest, WhatWaitsForTheConnectionGoesOnWithItUnlessAGameIsBelow) {
-  const auto afterOutage = [&](const char* screenName) {
+  const auto afterOutage = [&](const char* screenName, bool pays = false) {
     launcher->startModule(screenName);
+    if (pays) moduleCore().obtainProxy<SpendCreditsProxy>();
     tellOfConnection(QMLauncher::URL_MONITOR_CHANGED_TO_OFFLINE);
     moduleCore().sendNotification(QMFacade::SHOW_NO_CONNECTION_POPUP);
     read();
@@ -350,6 +352,7 @@ TEST_F(FrameTest, WhatWaitsForTheConnectionGoesOnWithItUnlessAGameIsBelow) {
       testing::IsSupersetOf({"DummyFacade.DummyModule retries", "TestLauncherFacade.TestLauncher retries"});
   EXPECT_THAT(afterOutage("exercise"), retried);
   EXPECT_FALSE(launcher->isPopupShown());
+  EXPECT_THAT(afterOutage("menu", true), ElementsAre("menu online")) << "and a game would begin";
   EXPECT_THAT(afterOutage("game"), ElementsAre("game online"));
   PopupMaker::last->press(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK);
   EXPECT_THAT(read(), retried);
