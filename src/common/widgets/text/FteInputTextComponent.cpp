@@ -34,6 +34,7 @@ constexpr int CURSOR_WIDTH = 3;
 constexpr std::uint32_t CURSOR_COLOUR = 0x50333399;
 // Where letters are white, for the ground is dark.
 constexpr std::uint32_t LIGHT_CURSOR_COLOUR = 0xFFFFFFFF;
+constexpr double LIGHT_SELECTION_OPACITY = 0.3;
 // Frames between two flips of the cursor.
 constexpr int BLINK_SPEED = 20;
 // A press so many pixels below the field still counts as one on it.
@@ -244,6 +245,7 @@ void FteInputTextComponent::makeCursor() {
 void FteInputTextComponent::placeCursor() {
   isAllTextSelected_ = false;
   cursor_->setScale(1);
+  cursor_->setOpacity(1);
   raiseToTop(cursor_);
   // It never stands before the first character.
   if (curIndex_ <= 0 || curIndex_ > length()) curIndex_ = length();
@@ -268,10 +270,12 @@ void FteInputTextComponent::selectAllText() {
   cursor_->setPlace(place.x, place.y);
   cursor_->setWidth(place.width);
   cursor_->setHeight(place.height);
+  if (style_.colour == ColourConsts::WHITE) cursor_->setOpacity(LIGHT_SELECTION_OPACITY);
   isAllTextSelected_ = true;
 }
 
 void FteInputTextComponent::moveCursor(int characters) {
+  if (lockDownMode_) return;
   curIndex_ = std::clamp(curIndex_ + characters, std::min(1, length()), length());
   placeCursor();
 }
