@@ -3,6 +3,7 @@
 #include "common/records/SharedExerciseResultsVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "spelling/Lesson.h"
+#include "spelling/RightMoves.h"
 #include "spelling/games/SpellingExerciseShell.h"
 
 namespace spelling {
@@ -108,6 +109,22 @@ TEST_F(Lesson, ATapThatWasMeantForOkIsNoAnswer) {
   user.wait(600);
   user.click(wrong);
   EXPECT_EQ(exercise.wrongCount, 1);
+}
+
+TEST_F(Lesson, AfterAnHourItStandsStillUntilTheStudentIsThere) {
+  constexpr int HOUR = 3600;
+  begin(113, R"([{"word": "cat"}])");
+  user.wait(HOUR * 1000.0 + 500);
+  ASSERT_EQ(module->curPopupMsg(), PopupConsts::EXERCISE_TIMEOUT_QUERY);
+  user.wait(5000);
+  typeAnswer(user, "dog");
+  user.click("YesBtnAsset");
+  user.wait(2000);
+  typeAnswer(user, "cat");
+  user.wait(1000);
+  user.key(stage::keys::RETURN);
+  EXPECT_EQ(exercise.correctCount, 1);
+  EXPECT_NEAR(exercise.totalSeconds, HOUR + 3, 1);
 }
 
 TEST_F(Lesson, CancelEndsTheLoading) {
