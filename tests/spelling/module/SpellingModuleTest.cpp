@@ -2,6 +2,7 @@
 #include "common/records/FlashVarsVO.h"
 #include "common/records/SharedExerciseResultsVO.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "common/tools/events/ExerciseEvent.h"
 #include "spelling/Lesson.h"
 #include "spelling/RightMoves.h"
 #include "spelling/games/SpellingExerciseShell.h"
@@ -109,6 +110,21 @@ TEST_F(Lesson, ATapThatWasMeantForOkIsNoAnswer) {
   user.wait(600);
   user.click(wrong);
   EXPECT_EQ(exercise.wrongCount, 1);
+}
+
+TEST_F(Lesson, TheResultsComeWhenTheStudentStays) {
+  begin(103, R"([{"word": "cat"}])");
+  bool hasEnded = false;
+  module->curView()->addEventListener(common::ExerciseEvent::SHOW_RESULTS, module.get(),
+                                      [&] { hasEnded = true; });
+  user.click("cat");
+  user.wait(1500);
+  user.click("BackBtn");
+  user.wait(5000);
+  EXPECT_FALSE(hasEnded) << "the news of the saving would take the question's place";
+  user.click("NoBtnAsset");
+  user.wait(100);
+  EXPECT_TRUE(hasEnded);
 }
 
 TEST_F(Lesson, AfterAnHourItStandsStillUntilTheStudentIsThere) {
