@@ -127,6 +127,13 @@ TEST_F(Lesson, TheResultsComeWhenTheStudentStays) {
   EXPECT_TRUE(hasEnded);
 }
 
+TEST_F(Lesson, WhoLeavesWhileTheResultIsSavedIsNotToldThatItIsLost) {
+  begin(103, R"([{"word": "cat"}])");
+  mvc::Facade::core(F::KEY)->sendNotification(F::EXERCISE_TOOLBAR_COMPLETE);
+  module->curExerciseToolbarView()->dispatchEvent(stage::Event(SpellingToolbarView::EXIT_EXERCISE, true));
+  EXPECT_THAT(asked, ElementsAre(F::EXIT_MODULE));
+}
+
 TEST_F(Lesson, AfterAnHourItStandsStillUntilTheStudentIsThere) {
   constexpr int HOUR = 3600;
   begin(113, R"([{"word": "cat"}])");
