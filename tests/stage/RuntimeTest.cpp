@@ -47,6 +47,8 @@ TEST(RuntimeTest, StageIsTheMiddleOfAWideScreen) {
     Runtime runtime(options);
     EXPECT_EQ(runtime.stage().stageWidth(), stageWidth);
     EXPECT_EQ(runtime.stage().stageHeight(), height);
+    // A tablet's pages are laid out by what the device tells.
+    EXPECT_EQ(Device::instance().facts().screenWidth, stageWidth);
   }
 }
 
