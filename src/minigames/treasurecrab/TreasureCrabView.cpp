@@ -106,11 +106,11 @@ void TreasureCrabView::createRedHit() {
 
 void TreasureCrabView::gameLoop() {
   MinigameShell::gameLoop();
-  if (isGameOver()) return;
   if (redHitDelay_ > 0)
     --redHitDelay_;
   else
     redHit_->setVisible(false);
+  if (isGameOver()) return;
   moveCrab();
   createTreasure();
   throwInBackground();
