@@ -157,6 +157,8 @@ void TreasureCrabView::throwNewBgTreasure(const stage::Event& event) {
 void TreasureCrabView::checkForCollision(const stage::Event& event) {
   auto& treasure = dynamic_cast<TreasureComponent&>(*event.target());
   if (!hitBox_->overlaps(treasure)) return;
+  // What is caught well beside the basket is luck, but nobody is hurt there.
+  if (treasure.kind().damage && !basket_->overlaps(treasure)) return;
   treasure.destroyMe();
   basket_->basketHit();
   soundManager().playSFX(treasure.kind().sound);
