@@ -85,8 +85,6 @@ void App1LauncherMediator::hideSavingPopup() {
 }
 
 void App1LauncherMediator::onUrlMonitorInitialSetupComplete() {
-  // Somebody may have tried to sign in before, and the popup with Retry has just closed by itself.
-  sendNotification(F::RETRY_REQUEST);
   sendNotification(F::LOAD_MIN_APP_VERSION_NUM);
 }
 

@@ -77,9 +77,10 @@ TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
   AtTheMenu start;
   Visit& visit = start.visit;
   visit.child().wait(2000);
-  visit.tap("ToolbarMainView.SettingsButtonName");
-  visit.awaitObject("SettingsMenuView.LogoutButton");
-  visit.child().wait(300);
+  for (int taps = 0; taps < 2; ++taps) visit.tap("ToolbarMainView.SettingsButtonName");
+  visit.child().wait(1000);
+  const auto* logout = visit.child().find("SettingsMenuView.LogoutButton");
+  EXPECT_GT(logout->bounds(visit.runtime().stage()).y, 0) << "a double tap opens them as well";
   visit.tap(YEAR);
   visit.child().wait(1000);
   EXPECT_TRUE(visit.sees(YEAR));

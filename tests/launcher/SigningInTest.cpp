@@ -156,6 +156,16 @@ TEST(SigningInTest, TheKeysOfTheComputerAreEnough) {
   visit.awaitText("Mia");
 }
 
+TEST(SigningInTest, ReturnLeadsFromTheNameToThePassword) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  for (const char* text : {"mia", "otterhat"}) {
+    visit.child().type(text);
+    visit.child().key(stage::keys::RETURN);
+  }
+  visit.awaitText("Mia");
+}
+
 TEST(SigningInTest, NobodyTypesIntoWhatWasFilledInForSomebodyElse) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;
@@ -203,7 +213,7 @@ TEST(SigningInTest, ThePasswordThatWasForgottenIsTypedIntoItsField) {
   Visit& visit = signingIn.visit;
   visit.tap("Username");
   visit.child().type("mia");
-  visit.child().key(stage::keys::RETURN);
+  visit.tap("LoginMenuPopup.LoginButton");
   visit.awaitText(PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT);
   visit.tap("OkBtnAsset");
   visit.child().wait(600);

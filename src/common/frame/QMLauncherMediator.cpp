@@ -5,8 +5,10 @@
 #include "common/records/ErrorVO.h"
 #include "common/records/OutboxProxy.h"
 #include "common/records/RunningProxiesVO.h"
+#include "common/records/SpendCreditsProxy.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "common/widgets/SecondTap.h"
 
 namespace common {
 
@@ -17,6 +19,7 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
   onLobbyEvent(QMLauncher::URL_MONITOR_INITIAL_SETUP_COMPLETE,
                [this] { onUrlMonitorInitialSetupComplete(); });
   onLobbyEvent(QMLauncher::URL_MONITOR_TIMEOUT, [this] { onUrlMonitorTimeout(); });
+  onLobbyEvent(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE, [this] { retryWithConnection(); });
   onLobbyEvent(QMLauncher::REGISTER_KEYBOARD_MEDIATOR,
                [this] { replaceMediator(makeKeyboardMediator(lobby<QMLauncher>()->keyboardView())); });
   onLobbyEvent(QMLauncher::DEACTIVATE_APP, [this] { sendNotification(F::DEACTIVATE_APP); });
@@ -51,6 +54,21 @@ void QMLauncherMediator::takeOverSaves() {
     lobby()->hideSavingPopup();
   }
   OutboxProxy::sendWaiting(*facade());
+}
+
+// A game that stands still below the popup, or that is not paid for yet, begins only when its player is
+// ready.
+bool QMLauncherMediator::isGameWaiting() const {
+  const QMModule* module = lobby<QMLauncher>()->curModule();
+  return module && (module->isPlaying() || module->facade()->hasProxy(SpendCreditsProxy::NAME));
+}
+
+void QMLauncherMediator::retryWithConnection() {
+  const bool wasCovered = lobby()->isPopupShown();
+  if (wasCovered && isGameWaiting()) return;
+  lobby()->clearNoConnectionPopup();
+  if (wasCovered && !lobby()->isPopupShown()) SecondTap::ignoreEverywhere(lobby()->stage());
+  sendNotification(F::RETRY_REQUEST);
 }
 
 stage::Ref<QMMediator> QMLauncherMediator::makeKeyboardMediator(QMView* keyboardView) {

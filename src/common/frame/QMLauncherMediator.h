@@ -24,6 +24,9 @@ class QMLauncherMediator : public QMLobbyMediator {
 
  private:
   void takeOverSaves();
+  // The connection has come back: what waits for it goes on by itself, as after Retry.
+  void retryWithConnection();
+  bool isGameWaiting() const;
 };
 
 }  // namespace common

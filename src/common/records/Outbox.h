@@ -26,7 +26,6 @@ class Outbox : public Singleton<Outbox> {
   // only.
   void release(const APIRequest& call, bool isRefused = false);
   bool holds(const APIRequest& call) const;
-  bool isEmpty() const { return entries_.empty(); }
 
   // The signed-in student's that nobody is sending; from now on whoever asks is.
   std::vector<stage::Ref<APIRequest>> takeWaiting();

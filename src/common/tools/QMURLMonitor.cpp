@@ -49,8 +49,9 @@ void QMURLMonitor::onSuccess() {
   for (const auto& probe : std::exchange(probes_, {})) probe->close();
   probing_ = false;
   wait(NEXT_POLL_TIMER_ONLINE);
+  const bool isFirstSuccess = !std::exchange(initialSetupComplete_, true);
   setStatus(STATUS_ONLINE);
-  if (!std::exchange(initialSetupComplete_, true)) dispatchEvent(stage::Event(INITIAL_SETUP_COMPLETE));
+  if (isFirstSuccess) dispatchEvent(stage::Event(INITIAL_SETUP_COMPLETE));
   dispatchEvent(stage::Event(PROBED));
 }
 

@@ -8,6 +8,7 @@
 #include "common/tools/events/EventBody.h"
 #include "common/widgets/QMComponent.h"
 #include "common/widgets/SecondTap.h"
+#include "common/widgets/text/FteInputTextComponent.h"
 #include "stage/input/KeyboardEvent.h"
 #include "stage/input/Keys.h"
 #include "stage/input/Pointer.h"
@@ -17,6 +18,22 @@
 namespace common {
 
 using stage::PointerEvent;
+
+namespace {
+
+// Whether that is all the key does.
+bool moveCursor(FteInputTextComponent& field, int keyCode) {
+  const bool isControlDown = KeyPollTool::isDown(stage::keys::CONTROL);
+  if (keyCode == 'A' && isControlDown)
+    field.selectAllText();
+  else if (keyCode == stage::keys::LEFT || keyCode == stage::keys::RIGHT)
+    field.moveCursor(keyCode == stage::keys::LEFT ? -1 : 1);
+  else
+    return false;
+  return true;
+}
+
+}  // namespace
 
 TypingView::TypingView() : keyboardReturnFunc(this, &TypingView::defaultKeyboardReturnFunc) {}
 
@@ -132,6 +149,8 @@ void TypingView::onKeyboardManagerKeyDown(const CustomEvent& event) {
   if (key->keyCode() == stage::keys::RETURN) isReturnDown_ = true;
   if (key->keyCode() == stage::keys::BACKSPACE || key->keyCode() == stage::keys::DELETE)
     return deleteLastCharacterFromCurInputTextComponent();
+  auto* field = dynamic_cast<FteInputTextComponent*>(openInputText());
+  if (field && field->isSelected() && moveCursor(*field, key->keyCode())) return;
   std::string character;
   stage::utf8::append(character, key->character());
   if (KeyboardConsts::canCharacterBeAppended(character)) appendCharacterToCurInputTextComponent(character);

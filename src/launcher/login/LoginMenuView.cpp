@@ -90,7 +90,7 @@ void LoginMenuView::createPanel() {
   spriteRipper->ripButton(art(LOGIN_BUTTON), LOGIN_BUTTON);
   const auto login = stage::make<common::ButtonComponent>();
   login->setupButtonComponent(spriteRipper, LOGIN_BUTTON, {}, LOGIN_BUTTON);
-  login->addEventListener(common::ButtonComponent::CLICK, this, &LoginMenuView::keyboardReturnPressed);
+  login->addEventListener(common::ButtonComponent::CLICK, this, &LoginMenuView::defaultKeyboardReturnFunc);
   row->addComponent(login);
 
   spriteRipper->ripMovieClip(art(REMEMBER_ME), REMEMBER_ME);
@@ -187,6 +187,12 @@ void LoginMenuView::selectNextField() {
   fillInPassword();
   typeInto(next);
   next->selected();
+}
+
+void LoginMenuView::keyboardReturnPressed() {
+  fillInPassword();
+  const bool isNameTyped = curInputTextComponent() == userNameInput_ && !userNameInput_->isEmpty();
+  isNameTyped && passwordInput_->isEmpty() ? selectNextField() : QMView::keyboardReturnPressed();
 }
 
 void LoginMenuView::appendCharacterToCurInputTextComponent(const std::string& character) {

@@ -2,6 +2,7 @@
 
 #include "common/frame/ModuleTable.h"
 #include "common/records/UserVO.h"
+#include "common/widgets/SecondTap.h"
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/toolbar/ToolbarMainView.h"
 #include "stage/input/PointerEvent.h"
@@ -103,6 +104,7 @@ void ToolbarRightComponent::createSettingsMenu() {
 }
 
 void ToolbarRightComponent::openSettingsMenu() {
+  common::SecondTap::ignore(stage());
   settingsMenuIsShowing_ = true;
   cover_->setVisible(true);
   closeSettingsMenuIn(OPEN_MENU_MS);

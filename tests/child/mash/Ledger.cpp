@@ -2,10 +2,10 @@
 
 #include "arcade/module/ArcadeModule.h"
 #include "common/frame/QMLauncher.h"
-#include "common/records/Outbox.h"
 #include "common/records/SharedMasterExerciseVO.h"
 #include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
+#include "common/tools/EncryptedStorageTool.h"
 #include "common/tools/consts/ArcadeConsts.h"
 #include "common/tools/events/ExerciseEvent.h"
 #include "customspelling/records/CSModuleVO.h"
@@ -47,7 +47,10 @@ Ledger::Account* Ledger::account() {
   return found == accounts_.end() ? nullptr : &found->second;
 }
 
-bool Ledger::mayLack() const { return schoolFails_ || !common::Outbox::getInstance().isEmpty(); }
+bool Ledger::mayLack() const {
+  const Value waiting = common::EncryptedStorageTool::retrieveValue("outbox");
+  return schoolFails_ || !waiting.items().empty();
+}
 
 // Exercises of questions say nothing when their last question is marked.
 void Ledger::look() {

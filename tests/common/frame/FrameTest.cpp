@@ -10,6 +10,7 @@
 #include "common/records/AuthenticityTokenVO.h"
 #include "common/records/FlashVarsVO.h"
 #include "common/records/NetworkStatusVO.h"
+#include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMRequestConsts.h"
@@ -321,7 +322,7 @@ TEST_F(FrameTest, AMissingPictureEndsTheModuleOnce) {
   EXPECT_EQ(moduleScreen()->name, "second");
 }
 
-TEST_F(FrameTest, TheConnectionIsLostAndComesBack) {
+TEST_F(FrameTest, WithoutAConnectionRetryReachesEveryCore) {
   launcher->startModule("first");
   read();
   tellOfConnection(QMLauncher::URL_MONITOR_CHANGED_TO_OFFLINE);
@@ -332,11 +333,29 @@ TEST_F(FrameTest, TheConnectionIsLostAndComesBack) {
   moduleCore().sendNotification(QMFacade::SHOW_NO_CONNECTION_POPUP, "Not saved");
   EXPECT_EQ(PopupMaker::last->type, "retry and logout");
   EXPECT_EQ(PopupMaker::last->message, "Not saved");
-  tellOfConnection(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE);
   PopupMaker::last->press(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK);
-  EXPECT_THAT(read(), testing::UnorderedElementsAre("first offline", "first online",
-                                                    "DummyFacade.DummyModule retries",
+  EXPECT_THAT(read(), testing::UnorderedElementsAre("first offline", "DummyFacade.DummyModule retries",
                                                     "TestLauncherFacade.TestLauncher retries"));
+}
+
+TEST_F(FrameTest, WhatWaitsForTheConnectionGoesOnWithItUnlessAGameIsBelow) {
+  const auto afterOutage = [&](const char* screenName, bool pays = false) {
+    launcher->startModule(screenName);
+    if (pays) moduleCore().obtainProxy<SpendCreditsProxy>();
+    tellOfConnection(QMLauncher::URL_MONITOR_CHANGED_TO_OFFLINE);
+    moduleCore().sendNotification(QMFacade::SHOW_NO_CONNECTION_POPUP);
+    read();
+    tellOfConnection(QMLauncher::URL_MONITOR_CHANGED_TO_ONLINE);
+    return read();
+  };
+  const auto retried =
+      testing::IsSupersetOf({"DummyFacade.DummyModule retries", "TestLauncherFacade.TestLauncher retries"});
+  EXPECT_THAT(afterOutage("exercise"), retried);
+  EXPECT_FALSE(launcher->isPopupShown());
+  EXPECT_THAT(afterOutage("menu", true), ElementsAre("menu online")) << "and a game would begin";
+  EXPECT_THAT(afterOutage("game"), ElementsAre("game online"));
+  PopupMaker::last->press(PopupEvent::NO_CONNECTION_POPUP_RETRY_CLICK);
+  EXPECT_THAT(read(), retried);
 }
 
 TEST_F(FrameTest, ThePausedAppGoesOnAfterOk) {

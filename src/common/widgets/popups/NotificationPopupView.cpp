@@ -12,6 +12,8 @@
 #include "stage/display/Stage.h"
 #include "stage/input/Keyboard.h"
 #include "stage/input/KeyboardEvent.h"
+#include "stage/input/Keys.h"
+#include "stage/time/Clock.h"
 #include "stage/values/Text.h"
 
 namespace common {
@@ -20,6 +22,8 @@ using stage::KeyboardEvent;
 
 namespace {
 
+// In ms. An earlier Return was meant for the screen below.
+constexpr double SOONEST_RETURN = 500;
 constexpr double MESSAGE_WIDTH = 440;
 constexpr double MESSAGE_HEIGHT = 130;
 const std::vector<FontSizeObject> FONT_SIZES = {{109, 24}, {168, 20}, {250, 16}, {660, 14}};
@@ -81,13 +85,25 @@ void NotificationPopupView::buildStage() {
 }
 
 void NotificationPopupView::createKeyboardManager() {
+  shownSince_ = stage::Clock::instance().now();
   keysOfTheScreen_ = stage::Keyboard::instance().heldKeys();
   stage()->addEventListener(KeyboardEvent::KEY_DOWN, {this, &NotificationPopupView::swallowPress}, true);
   stage()->addEventListener(KeyboardEvent::KEY_UP, {this, &NotificationPopupView::swallowRelease}, true);
 }
 
 void NotificationPopupView::swallowRelease(stage::Event& event) {
-  if (keysOfTheScreen_.erase(dynamic_cast<KeyboardEvent&>(event).keyCode()) == 0) event.stopPropagation();
+  const int key = dynamic_cast<KeyboardEvent&>(event).keyCode();
+  if (keysOfTheScreen_.erase(key)) return;
+  event.stopPropagation();
+  if (key == stage::keys::RETURN) pressOk();
+}
+
+void NotificationPopupView::pressOk() {
+  const bool isCovered = parent()->childAt(parent()->childCount() - 1) != this;
+  const bool isTooEarly = stage::Clock::instance().now() - shownSince_ < SOONEST_RETURN;
+  if (isCovered || isTooEarly || buttons_.size() != 1 || buttons_.front().second != PopupEvent::OK_CLICK)
+    return;
+  buttons_.front().first->dispatchEvent(stage::Event(ButtonComponent::CLICK, true));
 }
 
 void NotificationPopupView::createIcon(const std::string& icon) {

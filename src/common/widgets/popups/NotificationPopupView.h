@@ -9,7 +9,8 @@ namespace common {
 
 // The message popup of all types. Whoever asked finds the answer by the text: it comes back unchanged as the
 // body of the PopupEvent of the pressed button, which also ends the popup; only File details leaves it open.
-// Until then the screen below gets no keys, but hears the release of those that it saw pressed.
+// Until then the screen below gets no keys, but hears the release of those that it saw pressed. Return
+// presses OK where that is the only button.
 class NotificationPopupView : public PopupShell {
  public:
   static constexpr const char* ALERT = "popupTypeAlert";
@@ -57,9 +58,11 @@ class NotificationPopupView : public PopupShell {
   void createMessage();
   void swallowPress(stage::Event& event) { event.stopPropagation(); }
   void swallowRelease(stage::Event& event);
+  void pressOk();
 
   // Those that were held when it came.
   std::set<int> keysOfTheScreen_;
+  double shownSince_ = 0;
   const Type* type_ = nullptr;
   std::string message_;
   std::uint32_t fontColour_;

@@ -34,6 +34,7 @@ constexpr int CURSOR_WIDTH = 3;
 constexpr std::uint32_t CURSOR_COLOUR = 0x50333399;
 // Where letters are white, for the ground is dark.
 constexpr std::uint32_t LIGHT_CURSOR_COLOUR = 0xFFFFFFFF;
+constexpr double LIGHT_SELECTION_OPACITY = 0.3;
 // Frames between two flips of the cursor.
 constexpr int BLINK_SPEED = 20;
 // A press so many pixels below the field still counts as one on it.
@@ -94,6 +95,7 @@ void FteInputTextComponent::replaceText(std::string_view text) {
 }
 
 void FteInputTextComponent::addCharacter(const std::string& character, bool userInput) {
+  if (userInput && isAllTextSelected_) FteInputTextComponent::deleteSelected();
   add(character, userInput, true);
 }
 
@@ -148,6 +150,9 @@ FteInputTextComponent::Character FteInputTextComponent::makeCharacter(const std:
 }
 
 void FteInputTextComponent::deleteSelected() {
+  // Whoever follows the text hears the same as when each character is deleted by a key.
+  if (std::exchange(isAllTextSelected_, false))
+    while (length() > 1) FteInputTextComponent::deleteSelected();
   if (curIndex_ == 0) return;
   --curIndex_;
   removeCharacters(curIndex_, curIndex_);
@@ -238,6 +243,9 @@ void FteInputTextComponent::makeCursor() {
 }
 
 void FteInputTextComponent::placeCursor() {
+  isAllTextSelected_ = false;
+  cursor_->setScale(1);
+  cursor_->setOpacity(1);
   raiseToTop(cursor_);
   // It never stands before the first character.
   if (curIndex_ <= 0 || curIndex_ > length()) curIndex_ = length();
@@ -253,6 +261,25 @@ void FteInputTextComponent::placeCursor() {
   cursor_->setPlace(std::trunc(line.x() + before.x() + before.width()), std::trunc(line.y() + before.y()));
 }
 
+void FteInputTextComponent::selectAllText() {
+  if (lockDownMode_ || characters_.empty()) return;
+  setToLastIndex();
+  placeCursor();
+  stage::Rectangle place;
+  for (const Character& character : characters_) place.join(character->bounds(*this));
+  cursor_->setPlace(place.x, place.y);
+  cursor_->setWidth(place.width);
+  cursor_->setHeight(place.height);
+  if (style_.colour == ColourConsts::WHITE) cursor_->setOpacity(LIGHT_SELECTION_OPACITY);
+  isAllTextSelected_ = true;
+}
+
+void FteInputTextComponent::moveCursor(int characters) {
+  if (lockDownMode_) return;
+  curIndex_ = std::clamp(curIndex_ + characters, std::min(1, length()), length());
+  placeCursor();
+}
+
 void FteInputTextComponent::setToLastIndex() { curIndex_ = length(); }
 void FteInputTextComponent::setToRandomIndex() {
   curIndex_ = static_cast<int>(MathTools::randomNumber(0, length()));
@@ -261,6 +288,8 @@ void FteInputTextComponent::setToRandomIndex() {
 void FteInputTextComponent::animateMe() {
   if (lockDownMode_ || !isSelected_) {
     cursor_->setVisible(false);
+  } else if (isAllTextSelected_) {
+    cursor_->setVisible(true);
   } else if (blinkCount_++ == BLINK_SPEED) {
     cursor_->setVisible(!cursor_->visible());
     blinkCount_ = 1;
@@ -290,6 +319,7 @@ void FteInputTextComponent::selected() {
 
 void FteInputTextComponent::unselected() {
   isSelected_ = false;
+  if (isAllTextSelected_) placeCursor();
   if (backing_) backing_->deselectMe();
   dispatchEvent(stage::Event(FOCUS_OUT, true));
 }

@@ -46,7 +46,7 @@ class FteInputTextComponent : public VBox, public IInputText {
   void addCharacter(const std::string& character, bool userInput = false) override;
   // Whether the latest character came from the user.
   bool userInputted() const { return userInputted_; }
-  // The character before the cursor.
+  // The whole text, if it is selected, or else the character before the cursor.
   void deleteSelected() override;
   void deleteLastCharacter();
   void deleteText();
@@ -86,6 +86,10 @@ class FteInputTextComponent : public VBox, public IInputText {
   void wrongState();
   void rightState();
 
+  // The next key takes the text away, or puts its character in the place of it.
+  void selectAllText();
+  // By so many characters, to the right or the left.
+  void moveCursor(int characters);
   // The cursor moves when a character comes or goes.
   void setToLastIndex();
   void setToRandomIndex();
@@ -155,6 +159,8 @@ class FteInputTextComponent : public VBox, public IInputText {
 
   // So many characters stand before it.
   int curIndex_ = 0;
+  // The cursor covers it then.
+  bool isAllTextSelected_ = false;
   stage::Ref<stage::Bitmap> cursor_;
   int blinkCount_ = 0;
 

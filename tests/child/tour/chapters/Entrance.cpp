@@ -33,9 +33,17 @@ const std::vector<Step> STEPS = {
        if (visit.typedInto("Username") != "mia")
          throw std::runtime_error("it reads " + visit.typedInto("Username"));
      }},
-    {"Without a password it asks for one",
+    {"Its Login key leads on to the password",
      [](Visit& visit) {
        visit.tap("key_enter");
+       visit.tap("key_x");
+       if (visit.typedInto("Password") != "x")
+         throw std::runtime_error("it reads " + visit.typedInto("Password"));
+     }},
+    {"Without a password it asks for one",
+     [](Visit& visit) {
+       visit.child().key(stage::keys::BACKSPACE);
+       visit.tap("LoginMenuPopup.LoginButton");
        visit.awaitText(PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT);
      }},
     {"A wrong password is answered kindly",
@@ -82,11 +90,9 @@ const std::vector<Step> STEPS = {
        visit.tap("YesBtnAsset");
        visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
      }},
-    {"Retry logs out, and the login screen remembers the name",
+    {"When it is back the app logs out by itself, and the login screen remembers the name",
      [](Visit& visit) {
        visit.restoreNetwork();
-       visit.child().wait(500);
-       visit.tap("RetryBtnAsset");
        visit.awaitObject("LoginMenuPopup.LoginButton");
        if (visit.typedInto("Username") != "mia")
          throw std::runtime_error("it reads " + visit.typedInto("Username"));

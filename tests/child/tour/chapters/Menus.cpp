@@ -78,11 +78,11 @@ const std::vector<Step> STEPS = {
        visit.loseNetwork();
        visit.tap(YEAR);
        visit.awaitText(common::PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+       visit.child().wait(500);
      }},
     {"Retry brings the subjects",
      [](Visit& visit) {
        visit.restoreNetwork();
-       visit.child().wait(500);
        visit.tap("RetryBtnAsset");
        visit.awaitObject(SPELLING);
      }},

@@ -5,6 +5,7 @@
 #include "common/widgets/popups/NoConnectionPopupView.h"
 #include "common/widgets/popups/ReactivationPopupView.h"
 #include "common/widgets/popups/SpellingProgressPopup.h"
+#include "stage/input/Keys.h"
 #include "stage/input/PointerEvent.h"
 
 namespace common {
@@ -108,6 +109,32 @@ TEST_F(PopupsTest, ADoubleTapAnswersNothingElse) {
   runtime.pass(300);
   tap(button);
   EXPECT_EQ(taps, 2);
+}
+
+TEST_F(PopupsTest, ReturnPressesOkButNoOtherButton) {
+  const auto pressReturn = [] {
+    stage::Keyboard::instance().keyDown(stage::keys::RETURN);
+    stage::Keyboard::instance().keyUp(stage::keys::RETURN);
+  };
+  for (const char* type : {Popup::QUERY, Popup::SAVING, Popup::MISSING_FILE}) {
+    show(type);
+    runtime.pass(1000);
+    pressReturn();
+    EXPECT_THAT(told(), IsEmpty()) << type;
+    runtime.stage().removeChildren();
+  }
+  const auto below = show(Popup::ALERT);
+  runtime.pass(1000);
+  const auto above = show(make<ReactivationPopupView>("Paused"));
+  pressReturn();
+  EXPECT_THAT(told(), IsEmpty()) << "it was on its way already";
+  runtime.pass(1000);
+  pressReturn();
+  EXPECT_THAT(told(), ElementsAre("ReactivationPopupOkClick(null)", "RemoveMe"));
+  runtime.stage().removeChild(above);
+  runtime.pass(1000);
+  pressReturn();
+  EXPECT_THAT(told(), ElementsAre("OkClick(Really?)", "RemoveMe"));
 }
 
 TEST_F(PopupsTest, FileDetailsLeavesThePopupOpen) {

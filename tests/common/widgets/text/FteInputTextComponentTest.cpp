@@ -7,6 +7,7 @@
 #include "common/widgets/text/DefaultFonts.h"
 #include "common/widgets/text/FteInputTextWithPromptComponent.h"
 #include "common/widgets/text/FteWordComponent.h"
+#include "stage/input/Keys.h"
 #include "stage/values/Text.h"
 
 namespace common {
@@ -109,6 +110,34 @@ TEST_F(FteInputTextComponentTest, KeysChangeTheTextAtTheCursor) {
     type(keys);
     EXPECT_THAT(lines(), ElementsAre(expected)) << keys;
   }
+}
+
+TEST_F(FteInputTextComponentTest, KeysSelectTheWholeTextAndMoveTheCursor) {
+  stage::Keyboard& keyboard = stage::Keyboard::instance();
+  const auto selectAll = [&] {
+    keyboard.keyDown(stage::keys::CONTROL);
+    keyboard.keyDown('A');
+    keyboard.releaseAll();
+  };
+  field->selectMe();
+  type("an old text");
+  selectAll();
+  type("new");
+  EXPECT_EQ(field->text(), "new");
+  selectAll();
+  type("<");
+  EXPECT_EQ(field->text(), "");
+
+  type("wombt");
+  keyboard.keyDown(stage::keys::LEFT);
+  type("a");
+  keyboard.keyDown(stage::keys::RIGHT);
+  type("s");
+  EXPECT_EQ(field->text(), "wombats");
+  selectAll();
+  keyboard.keyDown(stage::keys::RIGHT);
+  type("!");
+  EXPECT_EQ(field->text(), "wombats!") << "the text is no longer selected";
 }
 
 TEST_F(FteInputTextComponentTest, AFullLineTakesNoMoreAndLosesNothing) {

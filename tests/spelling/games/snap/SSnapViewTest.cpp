@@ -67,8 +67,7 @@ TEST_F(WordSnap, AfterAPopupThePairHasItsFullTime) {
   user.click("InfoBtn");
   user.wait(1500);
   pressReturn();
-  EXPECT_EQ(exercise.correctCount, 0);
-  user.click("OkBtnAsset");
+  EXPECT_EQ(exercise.correctCount, 0) << "that was OK";
   user.wait(3500);
   EXPECT_EQ(exercise.wrongCount, 0);
   pressReturn();
