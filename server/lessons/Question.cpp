@@ -17,15 +17,16 @@ bool isAnswer(const json& given, const json& right) {
   return given.is_array() && std::all_of(given.begin(), given.end(), isNumber);
 }
 
-std::string withoutSentence(const json& text) {
+// The letters that count.
+std::string lettersOf(const json& text, bool likeASentence) {
   std::string letters = lowerCase(text);
-  letters.erase(letters.find_last_not_of(" .!?") + 1);
+  if (likeASentence) letters.erase(letters.find_last_not_of(" .!?") + 1);
   return letters;
 }
 
 bool isSame(const json& given, const json& right, bool likeASentence) {
-  if (!likeASentence || !given.is_string() || !right.is_string()) return given == right;
-  return withoutSentence(given) == withoutSentence(right);
+  if (!given.is_string() || !right.is_string()) return given == right;
+  return lettersOf(given, likeASentence) == lettersOf(right, likeASentence);
 }
 
 }  // namespace

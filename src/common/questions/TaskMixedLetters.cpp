@@ -143,7 +143,17 @@ void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
   };
   const auto most = count(element_->value());
   // A blank at the end is not in the text yet.
-  if (most == 0 || count(inputText_->text()) > most) inputText_->deleteSelected();
+  if (most == 0 || count(inputText_->text()) > most) {
+    inputText_->deleteSelected();
+    const auto other = std::find_if(letters_.begin(), letters_.end(), [&](const Letter& letter) {
+      return letter->opacity() == 1 &&
+             stage::text::lowerCase(letter->text()) == stage::text::lowerCase(character);
+    });
+    if (other != letters_.end()) inputText_->addCharacter((*other)->text(), true);
+  } else if (hasBeenAnswered()) {
+    // It covers the mark button.
+    sendEvent(TypingView::HIDE_KEYBOARD);
+  }
 }
 
 void TaskMixedLetters::onChanged() {
@@ -151,8 +161,6 @@ void TaskMixedLetters::onChanged() {
   dimUsedLetters();
   setAnswered(stage::text::length(inputText_->text()) == stage::text::length(element_->value()));
   testIsReadyForMarking();
-  // It covers the mark button.
-  if (hasBeenAnswered()) sendEvent(TypingView::HIDE_KEYBOARD);
 }
 
 void TaskMixedLetters::dimUsedLetters() {

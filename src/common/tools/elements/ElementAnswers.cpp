@@ -8,8 +8,9 @@ namespace common {
 
 namespace {
 
-std::string withoutSentence(const stage::Value& answer) {
-  std::string letters = stage::text::lowerCase(answer.text());
+std::string lettersOf(const stage::Value& answer) { return stage::text::lowerCase(answer.text()); }
+
+std::string withoutMarks(std::string letters) {
   letters.erase(letters.find_last_not_of(" .!?") + 1);
   return letters;
 }
@@ -25,12 +26,12 @@ bool IdAnswer::equals(const IElementAnswer& other) const {
 }
 
 bool StringAnswer::equals(const IElementAnswer& other) const {
-  return dynamic_cast<const StringAnswer*>(&other) && other.data() == data_;
+  return dynamic_cast<const StringAnswer*>(&other) && lettersOf(other.data()) == lettersOf(data_);
 }
 
 bool SentenceAnswer::equals(const IElementAnswer& other) const {
   return dynamic_cast<const SentenceAnswer*>(&other) &&
-         withoutSentence(other.data()) == withoutSentence(data_);
+         withoutMarks(lettersOf(other.data())) == withoutMarks(lettersOf(data_));
 }
 
 stage::Value ArrayAnswer::ofIds(const std::vector<int>& ids) {

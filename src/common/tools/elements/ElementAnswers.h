@@ -25,11 +25,11 @@ class StringAnswer : public IElementAnswer {
   StringAnswer() : IElementAnswer({}) {}
 
   void setData(const stage::Value& data) override { data_ = data.toText(); }
-  // Character for character.
+  // Capitals don't count.
   bool equals(const IElementAnswer& other) const override;
 };
 
-// The same, but capitals and marks at the end don't count: whoever answers may write a sentence.
+// The same, but marks at the end don't count: whoever answers may write a sentence.
 class SentenceAnswer : public StringAnswer {
  public:
   bool equals(const IElementAnswer& other) const override;

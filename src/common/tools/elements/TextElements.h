@@ -22,7 +22,7 @@ class TextInputElement : public ComponentElement, public IStringElement {
                          stage::make<SentenceAnswer>()) {}
 
  protected:
-  // For parts in which every letter counts.
+  // For parts in which every character counts.
   TextInputElement(int id, std::string_view tag, std::string_view layout)
       : ComponentElement(id, tag, layout, stage::make<StringAnswer>(), stage::make<StringAnswer>()) {}
 };

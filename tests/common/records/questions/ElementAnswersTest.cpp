@@ -33,9 +33,10 @@ TEST(ElementAnswersTest, AnswersAreEqualInShapeAndContent) {
   } cases[] = {
       {id(-1), id(-1), true},
       {id(3), text("3"), false},
-      {text("owl"), text("Owl"), false},
+      {text("owl"), text("Owl"), true},
+      {text("owl"), text("owls"), false},
       {text({}), text({}), true},
-      {text({}), text(""), false},
+      {text({}), text("owl"), false},
       {text("owl"), text("owl"), true},
       {list({1, 2}), list({1, 2}), true},
       {list({1, 2}), list({2, 1}), false},
