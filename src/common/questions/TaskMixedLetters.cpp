@@ -136,6 +136,7 @@ void TaskMixedLetters::onLetterTapped(FteWordComponent& letter) {
 }
 
 void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
+  if (locked()) return;
   const std::string& character = event.eventBody().text();
   const auto count = [&](const std::string& text) {
     const auto characters = stage::text::characters(text);

@@ -31,6 +31,11 @@ class QuestionComponentTest : public common::TaskTest {
     for (const auto* button : all<common::ButtonComponent>(*page))
       if (button->name() == "questionBtn") return tap(*button, {8, -7});
   }
+  void tapAgain() {
+    runtime.input().pointer.press();
+    runtime.input().pointer.release();
+    runtime.pass(500);
+  }
   std::string text() {
     std::string text;
     for (const std::string& line : common::linesOf(*all<common::QuestionBodyText>(*page).front()))
@@ -58,6 +63,7 @@ TEST_F(QuestionComponentTest, AChoiceThatTheTextNamesIsMadeInAPopup) {
   open("The owl [a] .", {QuestionData::choices("multiple-choice", "a", {"sleeps+", "sings"})});
   EXPECT_EQ(text(), "The owl # .");
   openPopup();
+  tapAgain();
   EXPECT_TRUE(page->isShowingPopup());
   choose(2);
   EXPECT_FALSE(page->isShowingPopup());
