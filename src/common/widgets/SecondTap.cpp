@@ -2,6 +2,7 @@
 
 #include "common/records/QMStaticVars.h"
 #include "stage/input/Pointer.h"
+#include "stage/input/PointerEvent.h"
 #include "stage/time/Timers.h"
 
 namespace common {
@@ -14,6 +15,9 @@ constexpr double LATEST_TAP_ON_THE_WAY = 500;
 constexpr double REACH = 40;
 
 void hold(stage::Stage* stage, const stage::Ref<stage::Container>& shield, double milliseconds) {
+  // Nor does the stage hear of it, where open lists wait for a press beside them.
+  shield->addEventListener(stage::PointerEvent::PRESS, shield.get(),
+                           [](stage::Event& event) { event.stopPropagation(); });
   stage->addChild(shield);
   stage::Timers::instance().callLater(
       milliseconds, {shield.get(), [shield = shield.get()] { shield->parent()->removeChild(shield); }});
