@@ -11,8 +11,6 @@ namespace {
 
 constexpr double LATEST_SECOND_TAP = 400;
 constexpr double LATEST_TAP_ON_THE_WAY = 500;
-// In design units.
-constexpr double REACH = 40;
 
 void hold(stage::Stage* stage, const stage::Ref<stage::Container>& shield, double milliseconds) {
   // Nor does the stage hear of it, where open lists wait for a press beside them.
@@ -25,10 +23,10 @@ void hold(stage::Stage* stage, const stage::Ref<stage::Container>& shield, doubl
 
 }  // namespace
 
-void SecondTap::ignore(stage::Stage* stage) {
+void SecondTap::ignore(stage::Stage* stage, double reach) {
   if (!stage) return;
   const auto shield = stage::make<stage::Container>();
-  const double radius = REACH * QMStaticVars::scaleAmount();
+  const double radius = reach * QMStaticVars::scaleAmount();
   shield->graphics().fillCircle(stage::Pointer::instance().position(), radius, 0, 0);
   hold(stage, shield, LATEST_SECOND_TAP);
 }

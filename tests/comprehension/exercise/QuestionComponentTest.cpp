@@ -86,6 +86,10 @@ TEST_F(QuestionComponentTest, ATapBesideAWordMeansTheWord) {
   const auto& word = *all<common::FteWordComponent>(*all<common::QuestionBodyText>(*page).front()).front();
   tap(word, {0, word.height() + 2});
   EXPECT_EQ(text(), "I sing");
+  tapAgain();
+  EXPECT_EQ(text(), "I sing") << "a second tap doesn't take it back";
+  tapAgain();
+  EXPECT_EQ(text(), "i sing");
 }
 
 TEST_F(QuestionComponentTest, IsHandedInOnce) {
