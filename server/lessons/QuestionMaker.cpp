@@ -82,7 +82,7 @@ Question QuestionMaker::make(int id, WorksheetSection section) {
   maker.addAnswersBelow({answers, section.lines.end()});
   document["body"] = container(maker.body_);
   document["elements"] = maker.elements_;
-  return {id, document.dump(), maker.answers_, kind.component == TYPED};
+  return {id, document.dump(), maker.answers_};
 }
 
 void QuestionMaker::addLine(const std::string& line) {

@@ -40,7 +40,7 @@ TEST(Questions, TakeTheRightAnswerAlone) {
       {"match-text", {"What barks?", "= dog"}, {answer(1, "dog")}, {answer(1, "dogs")}, {answer(1, one)}},
       {"match-text", {"Who barks?", "= Rex"}, {answer(1, "rex.")}, {answer(1, "r.ex")}, {answer(1, one)}},
       {"word-form", {"He {ran|run}."}, {answer(1, "ran")}, {answer(1, nullptr)}, {answer(1, 3)}},
-      {"word-form", {"{She|Ann} ran."}, {answer(1, "SHE")}, {answer(1, "she.")}, {answer(1, one)}},
+      {"word-form", {"{She|Ann} ran."}, {answer(1, "SHE.")}, {answer(1, "s.he")}, {answer(1, one)}},
       {"empty-space", {"Run{!}"}, {answer(1, "!")}, {answer(1, ".")}, {answer(1, one)}},
       {"modify-sentence",
        {"The {dog|noun} and the {cat|noun} {ran.|verb}"},

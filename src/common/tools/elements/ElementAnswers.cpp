@@ -8,10 +8,10 @@ namespace common {
 
 namespace {
 
-std::string lettersOf(const stage::Value& answer) { return stage::text::lowerCase(answer.text()); }
-
-std::string withoutMarks(std::string letters) {
-  letters.erase(letters.find_last_not_of(" .!?") + 1);
+std::string lettersOf(const stage::Value& answer) {
+  std::string letters = stage::text::lowerCase(answer.text());
+  const std::size_t last = letters.find_last_not_of(" .!?");
+  if (last != letters.npos) letters.erase(last + 1);
   return letters;
 }
 
@@ -27,11 +27,6 @@ bool IdAnswer::equals(const IElementAnswer& other) const {
 
 bool StringAnswer::equals(const IElementAnswer& other) const {
   return dynamic_cast<const StringAnswer*>(&other) && lettersOf(other.data()) == lettersOf(data_);
-}
-
-bool SentenceAnswer::equals(const IElementAnswer& other) const {
-  return dynamic_cast<const SentenceAnswer*>(&other) &&
-         withoutMarks(lettersOf(other.data())) == withoutMarks(lettersOf(data_));
 }
 
 stage::Value ArrayAnswer::ofIds(const std::vector<int>& ids) {
