@@ -38,8 +38,6 @@ constexpr int FONT_SIZE_STRATEGY = 22;
 constexpr int FONT_SIZE_INSTRUCTION = 28;
 // Above the mark button.
 constexpr double BOARD_BOTTOM = 575;
-// Of a second tap on a word; the next word is close.
-constexpr double WORD_REACH = 15;
 
 // Between the choices in a small popup.
 constexpr double POPUP_LINE_WIDTH = 330;
@@ -276,7 +274,7 @@ void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
   if (isHandedIn()) return;
   common::ActionElementValue* action = modifySentence_->activeAction();
   if (!action) return modifySentence_->pointToActions();
-  common::SecondTap::ignore(stage(), WORD_REACH);
+  common::SecondTap::ignore(stage(), common::SecondTap::SHORT_REACH);
   common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
   common::Action::applyUserActions(question_->body);
   body_->redrawText();

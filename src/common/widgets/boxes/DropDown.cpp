@@ -119,7 +119,7 @@ void DropDown::open() {
   list_->setVisible(true);
   ground_->setVisible(true);
   raise();
-  SecondTap::ignore(stage());
+  SecondTap::ignore(stage(), SecondTap::SHORT_REACH);
   stage()->addEventListener(stage::PointerEvent::PRESS, this, &DropDown::onPressElsewhere);
 }
 
@@ -139,7 +139,7 @@ void DropDown::onPressElsewhere(const stage::Event& event) {
 }
 
 void DropDown::onSelected(const stage::Event& event) {
-  SecondTap::ignore(stage());
+  SecondTap::ignore(stage(), SecondTap::SHORT_REACH);
   selection_ = dynamic_cast<const ListItem&>(*event.target()).listItemData().id;
   showLabel(selection_);
   close();
