@@ -85,12 +85,12 @@ TEST_F(TaskDropDownTest, APressAnywhereElseClosesTheList) {
 
 TEST_F(TaskDropDownTest, WhoTapsTwiceOpensOneListAndChoosesOnce) {
   tap(*a);
-  tap(*a);
+  tapAgain();
   EXPECT_TRUE(isOpen(*a));
   b->setPlace(a->x(), a->y() + a->height() + 10);
   tapCalmly(*all<ListItem>(*all<ListComponent>(*a).front()).front());
   EXPECT_FALSE(isOpen(*a));
-  tap(*b);
+  tapAgain();
   EXPECT_FALSE(isOpen(*b)) << "it lies where the choice was";
   tapCalmly(*b);
   EXPECT_TRUE(isOpen(*b));

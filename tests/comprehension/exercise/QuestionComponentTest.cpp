@@ -32,11 +32,6 @@ class QuestionComponentTest : public common::TaskTest {
     for (const auto* button : all<common::ButtonComponent>(*page))
       if (button->name() == "questionBtn") return tap(*button, {8, -7});
   }
-  void tapAgain() {
-    runtime.input().pointer.press();
-    runtime.input().pointer.release();
-    runtime.pass(500);
-  }
   std::string text() {
     std::string text;
     for (const std::string& line : common::linesOf(*all<common::QuestionBodyText>(*page).front()))
