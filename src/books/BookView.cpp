@@ -171,6 +171,10 @@ void BookView::onButtonClick(const stage::Event& event) {
 
 void BookView::onPageChanged() {
   if (bookContainer_->currentPageIndex() >= numOfContentPages_ && !continueBtn_->visible()) showContinue();
+  const bool isReading = stopBtn_->visible() || spinner_->visible();
+  if (!isReading) return showSoundControl(SoundControl::PLAY);
+  // Somebody asked for it while the page was still turning.
+  if (bookContainer_->currentPageIndex() != requestedPage_) requestPageVocals();
 }
 
 void BookView::showContinue() {
@@ -185,7 +189,7 @@ void BookView::showContinue() {
 void BookView::requestPageVocals() {
   if (!bookContainer_) return;
   const stage::Value& book = BooksModuleVO::getInstance().book;
-  const int leftPage = bookContainer_->currentPageIndex();
+  const int leftPage = requestedPage_ = bookContainer_->currentPageIndex();
   std::vector<stage::Ref<stage::Sound>> voices;
   stage::Value missing = stage::Value::list();
   for (const int page : {leftPage, leftPage + 1}) {
@@ -198,11 +202,10 @@ void BookView::requestPageVocals() {
   }
   stopPlayingVocalPlaylist();
   if (missing.size() > 0) {
-    requestedPage_ = leftPage;
     showSoundControl(SoundControl::LOADING);
     return sendCustomEvent(REQUEST_PAGE_VOCALS, missing);
   }
-  if (voices.empty()) return;
+  if (voices.empty()) return showSoundControl(SoundControl::PLAY);
   addToVocalPlaylist(voices.front());
   if (voices.size() > 1) {
     addToVocalPlaylist(art("Sound_Silence1Second")->makeSound());
@@ -221,9 +224,17 @@ void BookView::stopPageVocals() {
   showSoundControl(SoundControl::PLAY);
 }
 
+bool BookView::hasWords() const {
+  if (!bookContainer_) return false;
+  const stage::Value& book = BooksModuleVO::getInstance().book;
+  const int leftPage = bookContainer_->currentPageIndex();
+  return PageVoices::fileNumber(book, leftPage, numOfContentPages_) ||
+         PageVoices::fileNumber(book, leftPage + 1, numOfContentPages_);
+}
+
 void BookView::showSoundControl(SoundControl control) {
   if (!spinner_) return;
-  playBtn_->setVisible(control == SoundControl::PLAY);
+  playBtn_->setVisible(control == SoundControl::PLAY && hasWords());
   stopBtn_->setVisible(control == SoundControl::STOP);
   spinnerBackground_->setVisible(control == SoundControl::LOADING);
   spinner_->setVisible(control == SoundControl::LOADING);

@@ -8,6 +8,7 @@
 #include "common/tools/consts/SoundConsts.h"
 #include "common/tools/events/ExerciseEvent.h"
 #include "common/tools/files/QMFileAssetGenerator.h"
+#include "common/widgets/SecondTap.h"
 #include "exerciseresults/ExerciseResultsModuleFacade.h"
 
 namespace exerciseresults {
@@ -25,6 +26,8 @@ ExerciseResultsMediator::ExerciseResultsMediator(common::QMView* view) : QMMedia
 void ExerciseResultsMediator::onRegister() {
   QMMediator::onRegister();
   view<ExerciseResultsShell>()->setup();
+  // It comes by itself, while the child may still be tapping at the last word.
+  common::SecondTap::ignoreEverywhere(view()->stage());
   requestTrophyFeedbackVocals();
 }
 

@@ -8,6 +8,7 @@
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "common/widgets/text/App1Fonts.h"
 #include "launcher/App1LauncherFacade.h"
+#include "launcher/LoadingView.h"
 #include "launcher/login/LoginMenuView.h"
 #include "launcher/menu/FreeLearningMenuView.h"
 #include "launcher/shelf/BooksMenuView.h"
@@ -66,6 +67,8 @@ void App1Launcher::loadModule(const ModuleRow& module) {
   if (module.clearsCachedData) sendLobbyEvent(CLEAR_CACHED_DATA_BUT_NOT_MENU_TRACKERS);
   if (module.toolbar == ModuleRow::Toolbar::REMOVED) clearToolbarMainView();
   if (module.toolbar == ModuleRow::Toolbar::SHOWN) createToolbarMainView();
+  const bool isExercise = !module.subjects.empty();
+  if (isExercise && !curView()) createCurView(stage::make<LoadingView>());
   createModule(module.create());
 }
 

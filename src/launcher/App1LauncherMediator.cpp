@@ -7,6 +7,7 @@
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "launcher/App1LauncherFacade.h"
+#include "launcher/LoadingView.h"
 #include "launcher/login/LoginMenuMediator.h"
 #include "launcher/menu/FreeLearningMenuMediator.h"
 #include "launcher/records/App1LauncherVO.h"
@@ -107,7 +108,10 @@ void App1LauncherMediator::onModuleAdded() {
 std::vector<common::QMLobbyMediator::Screen> App1LauncherMediator::screens() const {
   return {screen<LoginMenuMediator>(ViewNamesConsts::LOGIN_MENU_VIEW),
           screen<FreeLearningMenuMediator>(ViewNamesConsts::FREE_LEARNING_VIEW),
-          screen<BooksMenuMediator>(ViewNamesConsts::BOOKS_MENU_VIEW)};
+          screen<BooksMenuMediator>(ViewNamesConsts::BOOKS_MENU_VIEW),
+          {LoadingView::VIEW_NAME, [](common::QMView* view) {
+             return stage::make<common::QMMediator>(LoadingView::VIEW_NAME, view);
+           }}};
 }
 
 void App1LauncherMediator::onClearCurMediatorData() {

@@ -1,6 +1,5 @@
 #include "prizewheel/PrizeWheelMediator.h"
 
-#include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "prizewheel/PrizeWheelModuleFacade.h"
 #include "prizewheel/PrizeWheelView.h"
@@ -24,13 +23,6 @@ PrizeWheelMediator::PrizeWheelMediator(const stage::Ref<common::QMView>& wheel) 
 void PrizeWheelMediator::onRegister() {
   QMMediator::onRegister();
   view<PrizeWheelView>()->setupMe();
-}
-
-void PrizeWheelMediator::clearMediatorData() {
-  // After a sign-out the school keeps the spin for another time.
-  const bool isSignedOut = common::UserVO::getInstance().id() < 0;
-  if (auto* wheel = view<PrizeWheelView>(); wheel && !isSignedOut) wheel->saveComingPrize();
-  QMMediator::clearMediatorData();
 }
 
 void PrizeWheelMediator::handlePopupOkClickLastAward() {

@@ -12,7 +12,6 @@ class PrizeWheelMediator : public common::QMMediator {
   explicit PrizeWheelMediator(const stage::Ref<common::QMView>& wheel);
 
   void onRegister() override;
-  void clearMediatorData() override;
 
  protected:
   void handlePopupOkClickLastAward() override;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "common/records/requests/AccomplishmentDataRequest.h"
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "common/widgets/QMView.h"
 #include "common/widgets/buttons/ButtonComponent.h"
@@ -9,7 +10,8 @@
 namespace prizewheel {
 
 // The prize wheel on the beach. It is spun once; where it stands still, the fish points to the prize, which
-// is shown as soon as the server has it. The prize is chosen when the wheel begins to turn.
+// is shown as soon as the server has it. The prize is chosen when the wheel begins to turn, and from then on
+// it is the student's, also when nobody waits until the wheel stands.
 class PrizeWheelView : public common::QMView {
  public:
   static constexpr const char* VIEW_NAME = common::ViewNamesConsts::PRIZE_WHEEL_VIEW;
@@ -23,16 +25,16 @@ class PrizeWheelView : public common::QMView {
   void setupMe();
   void enable() override;
   void disable() override;
+  void clearViewData() override;
   void showPrize();
   // False until the wheel stands.
   bool isMinigameWon() const;
-  // For who doesn't wait until the wheel stands.
-  void saveComingPrize();
 
  private:
   void createWheel();
   void spin();
   static int chooseSegment();
+  void keepComingPrize();
   void onSpinFinished();
   void savePrize();
 
@@ -43,6 +45,8 @@ class PrizeWheelView : public common::QMView {
   stage::Ref<common::StaticSpriteComponent> defaultText_;
   int segment_ = 0;
   bool isTurning_ = false;
+  // Lies in the outbox while the wheel turns.
+  stage::Ref<common::AccomplishmentDataRequest> comingPrize_;
 };
 
 }  // namespace prizewheel

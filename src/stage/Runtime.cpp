@@ -17,14 +17,14 @@ constexpr double SHORTEST_STEP = 1;
 constexpr double LONGEST_WAIT = 50;
 
 // Lists run off anything wider than 5:3, so a wider screen shows the stage in its middle.
-Ref<Stage> stageFor(const StartOptions& options) {
-  return make<Stage>(std::min(options.screenWidth, options.screenHeight * 5 / 3), options.screenHeight);
+int stageWidthFor(const StartOptions& options) {
+  return std::min(options.screenWidth, options.screenHeight * 5 / 3);
 }
 
 DeviceFacts factsFor(const StartOptions& options) {
   DeviceFacts facts = options.device;
   facts.storageFolder = options.storageFolder;
-  facts.screenWidth = options.screenWidth;
+  facts.screenWidth = stageWidthFor(options);
   facts.screenHeight = options.screenHeight;
   return facts;
 }
@@ -82,7 +82,7 @@ Runtime::Runtime(const StartOptions& options)
       fonts_(library_.dataFolder() + "/fonts"),
       secrets_(options_.storageFolder),
       application_(make<Application>()),
-      stage_(stageFor(options)),
+      stage_(make<Stage>(stageWidthFor(options), options.screenHeight)),
       input_(stage_),
       loop_({[this] { takeInput(); }, [this] { frames_.step(); }, [this] { draw(); },
              [this](double milliseconds) { sleep(milliseconds); }}) {

@@ -71,6 +71,17 @@ TEST_F(BooksModuleTest, VoicesThatComeTooLateAreNotHeard) {
   EXPECT_EQ(voices(), 0u);
 }
 
+TEST_F(BooksModuleTest, AskedWhileThePageTurnsItReadsTheNewPages) {
+  openBook();
+  ASSERT_TRUE(await([&] { return sees(PLAY); }));
+  user.click(NEXT);
+  user.click(PLAY);
+  user.wait(1500);
+  EXPECT_TRUE(await([&] { return voices() == 3; })) << "two pages, and a second between them";
+  for (int spread = 2; spread <= 4; ++spread) turn();
+  EXPECT_FALSE(sees(PLAY)) << "there is nothing to read on the cover";
+}
+
 TEST_F(BooksModuleTest, WithoutAVoiceThePlayButtonComesBack) {
   openBook();
   ASSERT_TRUE(await([&] { return sees(PLAY); }));

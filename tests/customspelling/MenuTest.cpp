@@ -1,4 +1,5 @@
 #include "customspelling/ListMaker.h"
+#include "customspelling/view/tutorial/CSTutorialManager.h"
 
 namespace customspelling {
 namespace {
@@ -102,6 +103,14 @@ TEST_F(MenuTest, WhoHasListsLeavesTheTutorialForGood) {
   tap(RESULTS);
   tap("CSResultsView.ShareBtn");
   EXPECT_TRUE(reads(PopupConsts::CS_NO_SCORES_ALERT));
+}
+
+TEST_F(MenuTest, WhoPressesAButtonInThePicturesGoesOn) {
+  tap(HELP);
+  tap("CSTutorialManager.RepeatBtn");
+  for (int slide = 1; slide <= CSTutorialManager::NUM_CONTENT_SLIDES; ++slide)
+    tap("CSTutorialManager.TutorialSlide");
+  EXPECT_TRUE(sees("CSTutorialManager.FinishBtn"));
 }
 
 }  // namespace

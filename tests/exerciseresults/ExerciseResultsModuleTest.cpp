@@ -148,6 +148,9 @@ TEST_F(ExerciseResultsModuleTest, OnlyTheFirstButtonCounts) {
                          {PRIZE_WHEEL, P::M2S_LOAD_PRIZE_WHEEL_MODULE}}) {
     start();
     messages.clear();
+    user.click(REPEAT);
+    EXPECT_THAT(messages, IsEmpty()) << "this tap was still meant for the exercise";
+    user.wait(500);
     for (const char* button : {way.button, QUIT, REPEAT, PRIZE_WHEEL}) user.click(button);
     EXPECT_THAT(messages, ElementsAre(way.message));
   }
@@ -158,6 +161,7 @@ TEST_F(ExerciseResultsModuleTest, ExercisesOfQuestionsHaveAScreenOfTheirOwn) {
   results.showPrizeWheel = true;
   start();
   EXPECT_THAT(common::linesOf(*module->curView()), ElementsAre("Me!", "", "90%", "02:37", "120", "5"));
+  user.wait(500);
   messages.clear();
   user.click(PRIZE_WHEEL);
   user.click(REPEAT);

@@ -11,6 +11,7 @@
 #include "common/tools/consts/SubjectConsts.h"
 #include "launcher/App1Launcher.h"
 #include "launcher/App1LauncherFacade.h"
+#include "launcher/LoadingView.h"
 
 namespace launcher {
 namespace {
@@ -69,6 +70,7 @@ class ModulesTest : public common::RunningApp {
          .startMessage = "start",
          .startData = [] { return stage::Value("list 7"); },
          .exits = {{"exit", F::LOAD_APPROPRIATE_EXERCISE_MENU}},
+         .subjects = {common::SubjectConsts::SPELLING},
          .toolbar = ModuleRow::Toolbar::UNCHANGED,
          .back = ModuleRow::Back::ASK_TO_LEAVE,
          .lock = [this] { return lock; },
@@ -117,6 +119,18 @@ TEST_F(ModulesTest, TheBackKeyAsksOnceWhetherToLeaveTheExercise) {
   // The menu still stands behind the module that loads.
   send(F::MAIN_TOOLBAR_BACK);
   EXPECT_EQ(launcher->curPopupMsg(), PopupConsts::QUIT_EXERCISE_QUERY);
+  EXPECT_TRUE(launcher->curModule());
+}
+
+TEST_F(ModulesTest, WhereThereIsNoMenuTheSkyStandsBehindAnExerciseThatLoads) {
+  say(P::M2S_CLEAR_VIEWS_FROM_PARENT_LAUNCHER);
+  EXPECT_FALSE(launcher->curView());
+  SharedMasterExerciseVO::getInstance().subject = common::SubjectConsts::SPELLING;
+  say(P::M2S_REPEAT_EXERCISE);
+  ASSERT_TRUE(launcher->curView());
+  EXPECT_EQ(launcher->curView()->viewName(), LoadingView::VIEW_NAME);
+  say(P::M2S_CLEAR_VIEWS_FROM_PARENT_LAUNCHER);
+  EXPECT_FALSE(launcher->curView());
   EXPECT_TRUE(launcher->curModule());
 }
 

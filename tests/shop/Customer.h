@@ -83,6 +83,7 @@ class Customer : public common::ModuleAtSchool<ShopModule> {
   static constexpr const char* SAVE = "POST /user_data_store";
   static constexpr const char* PURCHASE = "POST /purchase";
   static constexpr const char* LOOK = "GET /api/avatars/";
+  static constexpr const char* PICTURES = "GET /assets/support2/global/1point5/avatar/";
   static constexpr const char* MERCHANDISE = "GET /merchandise/";
 };
 

@@ -2,6 +2,7 @@
 // moment.
 
 #include "common/records/DownloadedAssetsVO.h"
+#include "common/records/NetworkStatusVO.h"
 #include "common/records/OutboxProxy.h"
 #include "shop/Customer.h"
 #include "shop/requests/AvatarSaveAppearanceProxy.h"
@@ -191,11 +192,25 @@ TEST_F(ShopModuleTest, AfterAFailedLoadNothingIsSavedOverTheRealLook) {
 }
 
 TEST_F(ShopModuleTest, TheAvatarComesWhenTheLineIsBack) {
-  rule(LOOK, R"("drop")");
+  const auto isSilhouette = [this] {
+    return !driver::shown<common::AvatarSilhouetteComponent>(avatar()).empty();
+  };
+  rule(LOOK, R"({"status":503})");
   enter();
-  EXPECT_FALSE(avatar().isAppearanceLoaded());
+  forgetCalls();
+  user.wait(60'000);
+  EXPECT_THAT(calls({LOOK}), SizeIs(3)) << "it asks ever more rarely";
   steer("DELETE", "/rules");
-  EXPECT_TRUE(await([this] { return avatar().isAppearanceLoaded(); }));
+  rule(PICTURES, R"("drop")");
+  common::NetworkStatusVO& network = common::NetworkStatusVO::getInstance();
+  network.dispatchEvent(stage::Event(common::NetworkStatusVO::URL_MONITOR_CHANGED_TO_ONLINE));
+  user.wait(1000);
+  EXPECT_TRUE(avatar().isAppearanceLoaded());
+  EXPECT_TRUE(isSilhouette());
+  steer("DELETE", "/rules");
+  network.dispatchEvent(stage::Event(common::NetworkStatusVO::URL_MONITOR_CHANGED_TO_ONLINE));
+  user.wait(1000);
+  EXPECT_FALSE(isSilhouette());
 }
 
 TEST_F(ShopModuleTest, UntilTheSchoolAnswersTheLastLookIsShown) {
@@ -205,6 +220,7 @@ TEST_F(ShopModuleTest, UntilTheSchoolAnswersTheLastLookIsShown) {
   user.wait(2000);
   common::DownloadedAssetsVO::getInstance().resetVO();
   rule(LOOK, R"("drop")");
+  rule(PICTURES, R"("drop")");
   const auto again = stage::make<common::AvatarManager>();
   const auto pictures = stage::make<common::SpriteRipper>();
   again->setupAvatarManager(pictures, common::UserVO::getInstance().id(), 1, true);
@@ -323,6 +339,20 @@ TEST_F(ShopModuleTest, AnImpatientChildIsNeverCheated) {
   user.click(CLEAR);
   user.wait(500);
   EXPECT_THAT(savedLooks(), SizeIs(1)) << "the saved look is all her own";
+}
+
+TEST_F(ShopModuleTest, WhoIsTiredOfWaitingMayLeave) {
+  enter();
+  choose(HATS);
+  rule(PICTURES, R"("drop")");
+  user.click("straw_hat");
+  user.wait(500);
+  EXPECT_TRUE(screen().isLocked());
+  user.click(BUY);
+  EXPECT_FALSE(sees(YES));
+  user.click(BACK);
+  user.wait(100);
+  EXPECT_THAT(asked, ElementsAre(ShopModuleFacade::EXIT_MODULE));
 }
 
 TEST_F(ShopModuleTest, AnythingButAListOfItemsIsAFailure) {

@@ -46,6 +46,7 @@ TEST(RuntimeTest, StageIsTheMiddleOfAWideScreen) {
     options.screenHeight = height;
     Runtime runtime(options);
     EXPECT_EQ(runtime.stage().stageWidth(), stageWidth);
+    EXPECT_EQ(Device::instance().facts().screenWidth, stageWidth) << "tablets are drawn by it";
     EXPECT_EQ(runtime.stage().stageHeight(), height);
   }
 }

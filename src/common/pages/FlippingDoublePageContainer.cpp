@@ -50,8 +50,8 @@ int FlippingDoublePageContainer::pageIn(const stage::Container& holder) const {
 void FlippingDoublePageContainer::onPress(PageFold::Way way) {
   cornerLeft_->reset();
   cornerRight_->reset();
-  startMovingPage(way);
   sendEvent(PAGE_CORNER_CLICK);
+  startMovingPage(way);
 }
 
 bool FlippingDoublePageContainer::canTurn(PageFold::Way way) const {

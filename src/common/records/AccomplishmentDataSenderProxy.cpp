@@ -5,30 +5,12 @@
 #include "common/records/SharedExerciseResultsVO.h"
 #include "common/records/UserVO.h"
 #include "common/records/requests/AccomplishmentDataRequest.h"
-#include "common/tools/QMJson.h"
-#include "common/tools/QMLogger.h"
-#include "common/tools/consts/AccomplishmentConsts.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMNotifications.h"
 
 namespace common {
 
 namespace {
-
-using C = AccomplishmentConsts;
-
-std::string payload(const AccomplishmentEvent& event) {
-  const std::string& type = event.accomplishmentType();
-  stage::Value data =
-      stage::Record{{"type", type}, {"token", event.token()}, {"accomplishments", event.accomplishments()}};
-  if (type == C::TYPE_EXERCISE)
-    data.set("exercise_key", event.accomplishmentName());
-  else if (type == C::TYPE_GAME || type == C::TYPE_PRIZEWHEEL || type == C::TYPE_QUESTS)
-    data.set("name", event.accomplishmentName());
-  else
-    QMLogger::error(QMError(QMError::SWITCH_NOT_FOUND), stage::Record{{"sw", type}});
-  return QMJson::stringify(data);
-}
 
 void keepResults(const stage::Value& results) {
   SharedExerciseResultsVO& kept = SharedExerciseResultsVO::getInstance();
@@ -46,7 +28,7 @@ void keepResults(const stage::Value& results) {
 
 void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent& event) {
   if (UserVO::getInstance().id() == 0) return sendNotification(QMNotifications::SEND_ACCOMPLISHMENT_SUCCESS);
-  const auto request = stage::make<AccomplishmentDataRequest>(payload(event));
+  const auto request = stage::make<AccomplishmentDataRequest>(event);
   AccomplishmentVO::getInstance().clearVO();
   if (FlashVarsVO::getInstance().isDevelopmentHTML()) {
     sendNotification(QMNotifications::SHOW_TIP_POPUP, PopupConsts::DEVELOPMENT_HTML_ACCOMPLISHMENT_TIP);

@@ -9,10 +9,14 @@ using common::OdometerComponent;
 
 namespace {
 
+constexpr const char* COIN_NAME = "ShopBankBalanceComponent.Coin";
+
 // In design units.
 constexpr double UNSCALED_WIDTH_OF_SIX_ZEROS = 90;
 constexpr double RIGHT_MARGIN = 5;
 constexpr double ODOMETER_Y = 13;
+constexpr stage::Point COIN = {8, 9};
+constexpr double COIN_SCALE = 1.65;
 
 double credits() { return std::max(0, common::UserVO::getInstance().credits()); }
 
@@ -20,6 +24,9 @@ double credits() { return std::max(0, common::UserVO::getInstance().credits()); 
 
 void ShopBankBalanceComponent::setupBankBalanceComponent(common::SpriteRipper* spriteRipper) {
   drawFrom(spriteRipper);
+  // Not on the backing, which is stretched.
+  spriteRipper->ripSprite(art("ShopPurchaseQueryCoinIcon"), COIN_NAME, COIN_SCALE, COIN_SCALE);
+  createStaticSprite(COIN_NAME, COIN);
   odometer_ = stage::make<OdometerComponent>();
   odometer_->setupOdometerComponent(spriteRipper, {.unscaledDigitWidth = 19,
                                                    .unscaledDigitHeight = 32,

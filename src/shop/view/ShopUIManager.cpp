@@ -16,11 +16,6 @@ constexpr double ITEM_INFO_UNSCALED_MARGIN = 10;
 
 constexpr double PRAISE_SECONDS = 1.5;
 
-void takeInput(stage::Container& container, bool take) {
-  container.setTakesInput(take);
-  container.setChildrenTakeInput(take);
-}
-
 // What vanishes can be read for a while.
 void fade(common::QMComponent& component, double opacity, double seconds) {
   component.enableTween();
@@ -36,7 +31,7 @@ void ShopUIManager::setupUIManager(common::SpriteRipper* spriteRipper, double it
   itemManagerScaledXPos_ = itemManagerScaledXPos;
   const auto backBtn = createButton("ShopTypeManager.BackBtn", art("ShopBackBtn"), BACK_BTN.x, BACK_BTN.y);
   backBtn->silence();
-  backBtn->addEventListener(ButtonComponent::CLICK, this, [this] { sendEvent(BACK_BTN_CLICKED); });
+  backBtn->addEventListener(ButtonComponent::CLICK, this, [this] { sendEvent(BACK_BTN_CLICKED, true); });
   bankBalance_ = stage::make<ShopBankBalanceComponent>();
   bankBalance_->addEventListener(ShopBankBalanceComponent::UPDATE_BANK_BALANCE_POS, this,
                                  &ShopUIManager::placeBankBalance);
@@ -56,7 +51,7 @@ void ShopUIManager::showItemInfo(const stage::Ref<common::AvatarThumbItemObject>
   if (itemInfo_->tween()) itemInfo_->tween()->stop();
   itemInfo_->createForNewItem(item);
   itemInfo_->setOpacity(1);
-  takeInput(*itemInfo_, true);
+  offerItem(true);
 }
 
 void ShopUIManager::createItemInfo() {
@@ -71,8 +66,15 @@ void ShopUIManager::createItemInfo() {
 
 void ShopUIManager::fadeOutItemInfo(double seconds) {
   if (!itemInfo_) return;
-  takeInput(*itemInfo_, false);
+  offerItem(false);
   fade(*itemInfo_, 0, seconds);
+}
+
+void ShopUIManager::offerItem(bool isOffered) {
+  isItemOffered_ = isOffered;
+  if (!itemInfo_) return;
+  itemInfo_->setTakesInput(isOffered && !locked());
+  itemInfo_->setChildrenTakeInput(isOffered && !locked());
 }
 
 void ShopUIManager::handlePurchaseError() {
@@ -89,12 +91,12 @@ bool ShopUIManager::handlePurchaseSuccess(std::string_view itemType, std::string
 
 void ShopUIManager::lockMe() {
   QMComponent::lockMe();
-  takeInput(*this, false);
+  offerItem(isItemOffered_);
 }
 
 void ShopUIManager::unlockMe() {
-  takeInput(*this, true);
   LockingPanel::unlockMe();
+  offerItem(isItemOffered_);
 }
 
 }  // namespace shop

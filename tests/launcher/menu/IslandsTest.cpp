@@ -129,6 +129,33 @@ TEST_F(IslandsTest, TheLastYearsStandWhereTheyWereLeftEachTime) {
   }
 }
 
+TEST_F(IslandsTest, TheRollsOfTheMainMenuBearAnArrowWhileThereIsMoreOnTheirSide) {
+  using F = App1LauncherFacade;
+  constexpr stage::Point LEFT = {160, 640};
+  constexpr stage::Point RIGHT = {860, 640};
+  const auto hasArrow = [this](const char* roll) {
+    return dynamic_cast<const common::AnimatedSpriteComponent*>(user.find(roll))->getCurAnimFrame() == 0;
+  };
+  const auto arrows = [&] {
+    return std::pair(hasArrow("MainMenuNodeView.YearLevelScrollLeftName"),
+                     hasArrow("MainMenuNodeView.YearLevelScrollRightName"));
+  };
+  menu->open({});
+  const auto view = show<MainMenuNodeView>(menu->root);
+  EXPECT_EQ(arrows(), std::pair(false, false)) << "all years are in sight";
+  view->clearComponentData();
+  for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
+    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
+  show<MainMenuNodeView>(menu->root);
+  EXPECT_EQ(arrows(), std::pair(false, true));
+  user.click(RIGHT);
+  user.wait(1100);
+  EXPECT_EQ(arrows(), std::pair(true, false));
+  user.click(LEFT);
+  user.wait(1100);
+  EXPECT_EQ(arrows(), std::pair(false, true));
+}
+
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
   show<SubjectNodeMenuView>(menu->open({"Year 2"}));

@@ -210,9 +210,11 @@ TEST_F(TaskModuleTest, TasksInOrderOpenOneByOne) {
   tap("Second");
   EXPECT_EQ(messages.back(), P::M2S_SHOW_ALERT_POPUP);
   EXPECT_EQ(lastBody.text(), PopupConsts::TASK_ORDER_LOCKING_ALERT);
-  EXPECT_THAT(texts(), ElementsAre("First", "Second"));
-  tap("First");
-  EXPECT_THAT(texts(), Contains("Magic e"));
+  EXPECT_THAT(texts(), Contains("Magic e")) << "what is open stays in sight";
+  collect<common::VerticalListComponentShell>(*module, [](const auto& list) {
+    if (list.toStage({0, 0}).x > WIDTH_OF_TASKS) return;
+    EXPECT_EQ(list.selectedComponent()->arrayIndex(), 0);
+  });
   tapButton(COMPLETED);
   tap("Second");
   EXPECT_EQ(tasks.indexOfChosenTaskObj, 1);
@@ -279,6 +281,32 @@ TEST_F(TaskModuleTest, WhatDidNotComeCanBeAskedForAgain) {
   tell(P::S2M_POPUP_CANCEL_CLICK, PopupConsts::LOADING_DATA_MSG);
   tapButton(TO_DO);
   EXPECT_THAT(texts(), Contains("Third"));
+}
+
+TEST_F(TaskModuleTest, AfterTheLastTaskOfTheListTheFirstOneOpens) {
+  start();
+  tap("Second");
+  tap("Magic e");
+  forget();
+  showTasks({task(12, "First")});
+  showExercises({exercise("Magic e", "spelling")});
+  start();
+  EXPECT_THAT(texts(), Contains("Magic e"));
+}
+
+TEST_F(TaskModuleTest, ALongNameIsReadInFullBesideTheProgress) {
+  constexpr const char* NAME = "Spelling before the summer holidays";
+  constexpr double PROGRESS = 690;
+  forget();
+  showTasks({task(12, NAME)});
+  showExercises({exercise("Magic e", "spelling")});
+  start();
+  std::vector<double> ends;
+  collect<common::FteTextComponent>(*module, [&](const common::FteTextComponent& text) {
+    const double left = text.toStage({0, 0}).x;
+    if (text.text() == NAME && left > WIDTH_OF_TASKS) ends.push_back(left + text.contentWidthOfWidestLine());
+  });
+  EXPECT_THAT(ends, ElementsAre(testing::Lt(PROGRESS)));
 }
 
 TEST_F(TaskModuleTest, TabAndTaskAreRememberedUntilTheStudentLeaves) {

@@ -63,7 +63,7 @@ constexpr Art ART[] = {
     {"ShiftDoubleTapIcon", ShiftKeyComponent::DOUBLE_TAP_ICON, Art::ICON},
 };
 
-constexpr std::string_view APOSTROPHE = "'";
+constexpr std::string_view INSIDE_WORDS = "'-@";
 
 constexpr const char* ID_DELETE = "key_delete";
 constexpr const char* ID_ENTER = "key_enter";
@@ -258,7 +258,7 @@ void KeyboardView::type(const char* text) {
   // A gap that is full hands on to the next one, which wants a sign of the same kind.
   if (inputText_ != inputText && layer_ != layer) return showLayer(layer);
   // The word goes on.
-  if (inputText_ == inputText && text == APOSTROPHE) showLetters();
+  if (inputText_ == inputText && INSIDE_WORDS.find(text) != std::string_view::npos) showLetters();
 }
 
 void KeyboardView::onTouchBegin(const TouchEvent& event) { touched_[event.touchId()] = event.target(); }

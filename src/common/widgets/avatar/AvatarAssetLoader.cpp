@@ -3,6 +3,7 @@
 #include "common/records/DownloadedAssetsVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/QMRequestConsts.h"
+#include "common/widgets/avatar/AvatarLooksVO.h"
 #include "stage/events/ErrorEvent.h"
 
 namespace common {
@@ -28,6 +29,7 @@ void AvatarAssetLoader::onComplete() {
   for (const auto& item : requestedAvatarItemObjsAr_) {
     const std::string key = item->mainSWFKey();
     DownloadedAssetsVO::getInstance().addSwfObject(key, loader_->movie(key));
+    AvatarLooksVO::getInstance().pictures[key] = loader_->movie(key);
   }
   dispose();
   dispatchEvent(stage::Event(ALL_ASSETS_LOADED));
@@ -36,6 +38,7 @@ void AvatarAssetLoader::onComplete() {
 void AvatarAssetLoader::onError(const stage::ErrorEvent& event) {
   QMLogger::debug("Error loading assets: " + event.text());
   dispose();
+  dispatchEvent(stage::Event(ASSETS_FAILED));
 }
 
 }  // namespace common

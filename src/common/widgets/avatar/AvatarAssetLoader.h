@@ -12,8 +12,10 @@ namespace common {
 // the place of the one before.
 class AvatarAssetLoader : public stage::EventDispatcher {
  public:
-  // All of them are there. Nothing follows when one can't be had.
+  // All of them are there.
   static constexpr const char* ALL_ASSETS_LOADED = "AvatarAssetLoader.AllAssetsLoaded";
+  // One can't be had.
+  static constexpr const char* ASSETS_FAILED = "AvatarAssetLoader.AssetsFailed";
 
   void startLoad(std::vector<stage::Ref<AvatarMainItemObject>> requestedAvatarItemObjsAr);
   // Ends the load without an answer.

@@ -2,6 +2,7 @@
 
 #include "common/tools/Singleton.h"
 #include "common/widgets/avatar/AvatarAssembler.h"
+#include "stage/library/Clip.h"
 
 namespace common {
 
@@ -11,9 +12,14 @@ class AvatarLooksVO : public Singleton<AvatarLooksVO> {
  public:
   explicit AvatarLooksVO(Token) {}
 
-  void resetVO() { byId.clear(); }
+  void resetVO() {
+    byId.clear();
+    pictures.clear();
+  }
 
   std::map<int, AvatarItemMap> byId;
+  // Of all that they have worn, by the items' mainSWFKey.
+  std::map<std::string, stage::Ref<stage::Clip>> pictures;
 };
 
 }  // namespace common

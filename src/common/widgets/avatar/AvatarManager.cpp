@@ -1,6 +1,7 @@
 #include "common/widgets/avatar/AvatarManager.h"
 
 #include "common/records/DownloadedAssetsVO.h"
+#include "common/records/NetworkStatusVO.h"
 #include "common/widgets/avatar/AvatarLooksVO.h"
 #include "stage/input/PointerEvent.h"
 #include "stage/time/Timers.h"
@@ -11,8 +12,6 @@ namespace {
 
 // The middle of the figure, in design units.
 constexpr stage::Point SMOKE = {140, 205};
-// In ms.
-constexpr double TIME_TO_RECOVER = 5000;
 
 }  // namespace
 
@@ -29,6 +28,9 @@ void AvatarManager::setupAvatarManager(SpriteRipper* spriteRipper, int avatarID,
                                       &AvatarManager::onAppearanceFailed);
   assetLoader_->addEventListener(AvatarAssetLoader::ALL_ASSETS_LOADED, this,
                                  &AvatarManager::addAllItemsToAvatar);
+  assetLoader_->addEventListener(AvatarAssetLoader::ASSETS_FAILED, this, &AvatarManager::onAssetsFailed);
+  NetworkStatusVO::getInstance().addEventListener(NetworkStatusVO::URL_MONITOR_CHANGED_TO_ONLINE, this,
+                                                  &AvatarManager::tryAgain);
   createAvatar(rescaleAmount, showSilhouette, showShadow);
   loadAppearanceFromServer();
   showRememberedLook();
@@ -62,6 +64,7 @@ void AvatarManager::expectAppearance() {
   avatarMainItemObjsDict_.clear();
   waitingItems_.clear();
   showPuffOfSmoke_ = false;
+  arePicturesMissing_ = false;
   appearanceLoader_->dispose();
   assetLoader_->dispose();
 }
@@ -73,14 +76,29 @@ void AvatarManager::loadAppearanceFromServer() {
 
 void AvatarManager::onAppearanceFailed() {
   appearance_ = Appearance::MISSING;
-  stage::Timers::instance().callLater(TIME_TO_RECOVER, {this, &AvatarManager::askAgain});
+  tryLater();
 }
 
-// Else the silhouette would stay when the line is back. What was put on meanwhile goes on waiting.
-void AvatarManager::askAgain() {
-  if (appearance_ != Appearance::MISSING) return;
-  appearance_ = Appearance::EXPECTED;
-  appearanceLoader_->startLoad(avatarID_);
+void AvatarManager::onAssetsFailed() {
+  arePicturesMissing_ = true;
+  tryLater();
+}
+
+// Else the silhouette would stay when the line is back.
+void AvatarManager::tryLater() {
+  stage::Timers::instance().cancel(nextTry_);
+  nextTry_ = stage::Timers::instance().callLater(timeToNextTry_, {this, &AvatarManager::tryAgain});
+  timeToNextTry_ *= 2;
+}
+
+// What was put on meanwhile goes on waiting.
+void AvatarManager::tryAgain() {
+  if (appearance_ == Appearance::MISSING) {
+    appearance_ = Appearance::EXPECTED;
+    appearanceLoader_->startLoad(avatarID_);
+  } else if (arePicturesMissing_) {
+    assembleAvatar({});
+  }
 }
 
 void AvatarManager::onAppearanceLoaded(const CustomEvent& event) {
@@ -105,17 +123,24 @@ void AvatarManager::addToAvatar(const Items& avatarMainItemObjsAr, bool showPuff
 
 void AvatarManager::assembleAvatar(const Items& avatarMainItemObjsAr) {
   AvatarAssembler::assembleAvatar(avatarMainItemObjsDict_, avatarMainItemObjsAr);
+  arePicturesMissing_ = false;
   assetLoader_->dispose();
   Items missing;
+  const auto& known = AvatarLooksVO::getInstance().pictures;
+  DownloadedAssetsVO& loaded = DownloadedAssetsVO::getInstance();
   for (const auto& [itemType, item] : avatarMainItemObjsDict_) {
     if (!item) continue;
-    loadedKeys_.insert(item->mainSWFKey());
-    if (!DownloadedAssetsVO::getInstance().retrieveSwf(item->mainSWFKey())) missing.push_back(item);
+    const std::string key = item->mainSWFKey();
+    loadedKeys_.insert(key);
+    if (const auto picture = known.find(key); picture != known.end())
+      loaded.addSwfObject(key, picture->second);
+    if (!loaded.retrieveSwf(key)) missing.push_back(item);
   }
   missing.empty() ? addAllItemsToAvatar() : assetLoader_->startLoad(missing);
 }
 
 void AvatarManager::addAllItemsToAvatar() {
+  timeToNextTry_ = FIRST_WAIT;
   if (isAppearanceLoaded() && std::exchange(showPuffOfSmoke_, false)) playPuffOfSmoke();
   avatarComponent_->addAllItems(avatarMainItemObjsDict_);
 }

@@ -56,10 +56,15 @@ class AvatarManager : public QMComponent {
  private:
   enum class Appearance { MISSING, EXPECTED, LOADED };
 
+  // In ms, and twice as long after each failure.
+  static constexpr double FIRST_WAIT = 5000;
+
   void createAvatar(double rescaleAmount, bool showSilhouette, bool showShadow);
   void showRememberedLook();
   void onAppearanceFailed();
-  void askAgain();
+  void onAssetsFailed();
+  void tryLater();
+  void tryAgain();
   void onAppearanceLoaded(const CustomEvent& event);
   void assembleAvatar(const Items& avatarMainItemObjsAr);
   void addAllItemsToAvatar();
@@ -71,6 +76,10 @@ class AvatarManager : public QMComponent {
   bool isClickable_ = false;
   AvatarItemMap avatarMainItemObjsDict_;
   Appearance appearance_ = Appearance::MISSING;
+  // Of what it wears.
+  bool arePicturesMissing_ = false;
+  std::uint64_t nextTry_ = 0;
+  double timeToNextTry_ = FIRST_WAIT;
   // Put on before the saved look is there.
   Items waitingItems_;
   bool showPuffOfSmoke_ = false;

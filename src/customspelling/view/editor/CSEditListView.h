@@ -27,7 +27,7 @@ class CSEditListView : public CSInputScreen<CSView> {
   static constexpr const char* SHOW_CANCEL_QUERY = "CSEditListView.ShowCancelQuery";
   static constexpr const char* LOAD_MAIN_MENU = "CSEditListView.LoadMainMenu";
   static constexpr const char* CREATE_LIST = "CSEditListView.CreateList";
-  // The list is to be saved, but some of its words are still looked up. They are known, or one was refused.
+  // Some words are still looked up, or the school has the list just now. They are known, or one was refused.
   static constexpr const char* SAVE_MUST_WAIT = "CSEditListView.SaveMustWait";
   static constexpr const char* SAVE_WAITS_NO_MORE = "CSEditListView.SaveWaitsNoMore";
   // A CustomEvent with the word.

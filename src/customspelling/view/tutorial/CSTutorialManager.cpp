@@ -4,6 +4,7 @@
 
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSModuleVO.h"
+#include "stage/input/PointerEvent.h"
 
 namespace customspelling {
 
@@ -76,6 +77,8 @@ void CSTutorialManager::createPieces() {
     const auto clip =
         createAnimatedSprite(piece.title, art(piece.libraryClass), piece.place.x, piece.place.y);
     clip->freezeAnim();
+    // The pictures show buttons that a child wants to press.
+    clip->addEventListener(stage::PointerEvent::CLICK, this, &CSTutorialManager::next);
     pieces_.emplace_back(clip, piece.shownOn);
     (picture_ ? panel_ : picture_) = clip;
   }

@@ -27,6 +27,8 @@ constexpr double SCALE_COEFF = 0.1;
 // The tiles stand out above the scroll.
 constexpr double MASK_Y = -20;
 constexpr int TILES_IN_SIGHT = 3;
+// Of the tiles' way, give or take a rounding error.
+constexpr double END = 0.99;
 
 bool isBuilt(const char* loadNotification) {
   return common::ModuleTable::getInstance().findLoadedOn(loadNotification);
@@ -106,9 +108,18 @@ void MainMenuNodeScrollPaneComponent::populateView() {
 
 void MainMenuNodeScrollPaneComponent::turn(int direction) {
   if (scrollPane_->scrollLocked()) return;
-  const int last = std::max(0, scrollPane_->numItems() - TILES_IN_SIGHT);
-  const int now = std::clamp(scrollPane_->index(), 0, last);
-  scrollPane_->snapToIndex(std::clamp(now + direction * TILES_IN_SIGHT, 0, last));
+  const int now = std::clamp(scrollPane_->index(), 0, lastPlace());
+  scrollPane_->snapToIndex(std::clamp(now + direction * TILES_IN_SIGHT, 0, lastPlace()));
+}
+
+bool MainMenuNodeScrollPaneComponent::canTurn(int direction) const {
+  if (scrollPane_->scrollLocked()) return false;
+  if (direction < 0) return scrollPane_->index() > 0;
+  return scrollPane_->index() < lastPlace() && scrollPane_->progress() < END;
+}
+
+int MainMenuNodeScrollPaneComponent::lastPlace() const {
+  return std::max(0, scrollPane_->numItems() - TILES_IN_SIGHT);
 }
 
 void MainMenuNodeScrollPaneComponent::addShopTile() {

@@ -18,6 +18,8 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
 
   // Shows the tiles that come before those in sight (-1), or after them (1).
   void turn(int direction);
+  // Whether there are any.
+  bool canTurn(int direction) const;
 
  protected:
   void buildViewTemplate() override;
@@ -28,6 +30,8 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
   stage::Ref<common::AnimatedSpriteComponent> addTile(const char* sequenceName,
                                                       const stage::Ref<NoDataMenuNode>& node);
   void addNewFlag(common::QMComponent& tile);
+  // Of the tile that stands first when the last ones are in sight.
+  int lastPlace() const;
 
   stage::Point middle_;
   stage::Ref<common::CurvedHorizontalGestureMenu> scrollPane_;

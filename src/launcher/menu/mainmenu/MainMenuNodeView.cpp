@@ -36,6 +36,7 @@ constexpr stage::Rectangle SCROLL = {162, 538, 700, 200};
 constexpr double SCROLL_CLOSED_SCALE = 0.1;
 constexpr double SCROLL_SECONDS = 0.4;
 constexpr double END_Y = 537;
+enum EndFrame { WITH_ARROW, PLAIN };
 // Where both ends meet while the scroll is closed, and the left edges of the two when it is open.
 constexpr double CLOSED_X = 515;
 constexpr double LEFT_END_X = 107;
@@ -142,12 +143,28 @@ void MainMenuNodeView::unrollScroll() {
 
 stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeView::createScrollEnd(const char* name, int side) {
   const auto end = createAnimatedSprite(name, {CLOSED_X, END_Y});
-  end->setHandCursor(true);
+  end->freezeAnim();
+  end->overrideCurAnimFrame(PLAIN);
   end->addEventListener(stage::PointerEvent::CLICK, this, [this, side] {
     if (inactivityTimer_) onActivity();
     if (scrollPane_) scrollPane_->turn(side);
   });
   return end;
+}
+
+void MainMenuNodeView::animateMe() {
+  NodeMenuView::animateMe();
+  if (!window_) return;
+  showWay(*leftEnd_, -1);
+  showWay(*rightEnd_, 1);
+}
+
+void MainMenuNodeView::showWay(common::AnimatedSpriteComponent& end, int side) const {
+  const bool leadsOn = scrollPane_ && scrollPane_->visible() && scrollPane_->canTurn(side);
+  const int frame = leadsOn ? WITH_ARROW : PLAIN;
+  if (end.getCurAnimFrame() == frame) return;
+  end.overrideCurAnimFrame(frame);
+  end.setHandCursor(leadsOn);
 }
 
 void MainMenuNodeView::createTiles() {

@@ -20,6 +20,7 @@ class MainMenuNodeView : public NodeMenuView {
   void enableMe() override;
   void disableMe() override;
   void closeView() override;
+  void animateMe() override;
 
   static void rip(common::SpriteRipper& spriteRipper);
 
@@ -34,6 +35,8 @@ class MainMenuNodeView : public NodeMenuView {
   void unrollScroll();
   // One of its rolls. A tap on it shows the tiles on its side: -1 is the left one.
   stage::Ref<common::AnimatedSpriteComponent> createScrollEnd(const char* name, int side);
+  // It bears an arrow while there are such tiles.
+  void showWay(common::AnimatedSpriteComponent& end, int side) const;
   void createTiles();
   void onScrollOpen();
   void createTasksButton();

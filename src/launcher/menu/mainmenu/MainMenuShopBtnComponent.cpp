@@ -42,7 +42,8 @@ void MainMenuShopBtnComponent::animateMe() {
 
 void MainMenuShopBtnComponent::createAvatar(int avatarID) {
   const auto avatar = stage::make<common::AvatarManager>();
-  avatar->setupAvatarManager(pictures(), avatarID, AVATAR_SCALE, true, true);
+  // The backing shows a friend until it is there.
+  avatar->setupAvatarManager(pictures(), avatarID, AVATAR_SCALE, false, true);
   avatar->setPosition({AVATAR.x * scaleAmount(), AVATAR.y * scaleAmount()});
   addComponent(avatar);
 

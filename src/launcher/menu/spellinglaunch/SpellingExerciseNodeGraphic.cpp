@@ -30,10 +30,8 @@ std::string lookUp(std::string (*table)(int gameId), const DataMenuNode& game) {
 SpellingExerciseNodeGraphic::SpellingExerciseNodeGraphic(common::SpriteRipper* spriteRipper,
                                                          DataMenuNode& game)
     : ExerciseTile(spriteRipper, lookUp(SpellingGameConsts::getSpriteName, game), game.title(), TEXT_X) {
-  const auto preface = addText(titleText().height() + SUMMARY_GAP * scaleAmount(), 3);
-  preface->createTextFromString(
-      lookUp(SpellingGameConsts::getGameSummary, game),
-      {.fontSize = 10, .maxWidth = 179, .fontName = common::FontConsts::CFF_GOTHAM});
+  const auto preface = addText(titleText().height() + SUMMARY_GAP * scaleAmount(), 4);
+  describe(*preface, lookUp(SpellingGameConsts::getGameSummary, game));
   trophy().waitForScoresOf(game);
 }
 

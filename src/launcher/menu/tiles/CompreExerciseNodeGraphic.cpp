@@ -4,14 +4,21 @@
 
 namespace launcher {
 
+namespace {
+
+// In design units.
+constexpr double LINE_OF_GENRE = 20;
+
+}  // namespace
+
 CompreExerciseNodeGraphic::CompreExerciseNodeGraphic(common::SpriteRipper* spriteRipper,
                                                      const std::string& title)
-    : QuartzExerciseNodeGraphic(spriteRipper, title, COMPRE_MISSING_THUMB),
+    : QuartzExerciseNodeGraphic(spriteRipper, title, COMPRE_MISSING_THUMB, LINE_OF_GENRE),
       genreText_(addText(titleText().height())) {}
 
 void CompreExerciseNodeGraphic::showDescription(const QuartzExerciseNode& node) {
   QuartzExerciseNodeGraphic::showDescription(node);
-  write(*genreText_, dynamic_cast<const CompreExerciseNode&>(node).genre());
+  describe(*genreText_, dynamic_cast<const CompreExerciseNode&>(node).genre());
 }
 
 }  // namespace launcher

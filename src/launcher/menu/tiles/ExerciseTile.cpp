@@ -1,11 +1,16 @@
 #include "launcher/menu/tiles/ExerciseTile.h"
 
+#include <algorithm>
+
+#include "common/tools/consts/ColourConsts.h"
+
 namespace launcher {
 
 namespace {
 
 // In design units
 constexpr double TITLE_WIDTH = 179;
+constexpr double DESCRIPTION_FONT_SIZE = 12;
 constexpr double TROPHY_Y = 105;
 
 }  // namespace
@@ -33,6 +38,14 @@ stage::Ref<common::FteTextComponent> ExerciseTile::addText(double y, int maxLine
   text->setPlace(textX_ * scaleAmount(), y);
   addComponent(text);
   return text;
+}
+
+void ExerciseTile::describe(common::FteTextComponent& text, const std::string& words) {
+  text.createTextFromString(words, {.fontSize = DESCRIPTION_FONT_SIZE,
+                                    .maxWidth = TITLE_WIDTH,
+                                    .fontName = common::FontConsts::CFF_GOTHAM,
+                                    .fontColor = common::ColourConsts::APP1_MENU_BROWN});
+  trophy_->setY(std::max(trophy_->y(), text.y() + text.height()));
 }
 
 }  // namespace launcher

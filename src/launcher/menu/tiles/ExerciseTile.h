@@ -22,6 +22,8 @@ class ExerciseTile : public common::EmptyBox {
 
   // Writes into the column, at the height in stage pixels.
   stage::Ref<common::FteTextComponent> addText(double y, int maxLines = 0);
+  // Small letters that a child can still read. The trophy makes room for the text.
+  void describe(common::FteTextComponent& text, const std::string& words);
 
   common::AnimatedSpriteComponent& graphicBtn() const { return *graphicBtn_; }
   common::FteTextComponent& titleText() const { return *titleText_; }

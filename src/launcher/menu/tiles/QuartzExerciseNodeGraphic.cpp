@@ -8,17 +8,17 @@ namespace {
 
 // In design units
 constexpr double TEXT_X = 200;
-constexpr double DESCRIPTION_GAP = 18;
 
 }  // namespace
 
 QuartzExerciseNodeGraphic::QuartzExerciseNodeGraphic(common::SpriteRipper* spriteRipper,
-                                                     const std::string& title, std::string_view thumbnail)
+                                                     const std::string& title, std::string_view thumbnail,
+                                                     double gap)
     : ExerciseTile(spriteRipper, LOADING_PANEL, title, TEXT_X), thumbnail_(thumbnail) {
   const stage::Point middle{graphicBtn().width() / 2, graphicBtn().height() / 2};
   spinner_->setupSpinnerComponent(spriteRipper, middle, common::SpinnerComponent::SPINNER_ASSET_BLACK, true);
   addComponent(spinner_);
-  descriptionText_ = addText(titleText().height() + DESCRIPTION_GAP * scaleAmount(), 3);
+  descriptionText_ = addText(titleText().height() + gap * scaleAmount(), 3);
 }
 
 void QuartzExerciseNodeGraphic::waitForDataOf(DataMenuNode& node) {
@@ -29,7 +29,7 @@ void QuartzExerciseNodeGraphic::waitForDataOf(DataMenuNode& node) {
 
 void QuartzExerciseNodeGraphic::showDescription(const QuartzExerciseNode& node) {
   clearSingleComponent(spinner_, true);
-  write(*descriptionText_, node.description());
+  describe(*descriptionText_, node.description());
   graphicBtn().setupDefaultLoop(pictureOf(node));
 }
 
@@ -40,12 +40,6 @@ std::string QuartzExerciseNodeGraphic::pictureOf(const QuartzExerciseNode& node)
   if (!picture) return thumbnail_;
   graphicBtn().spriteRipper()->ripMovieClip(picture, name, 1, 1, false);
   return name;
-}
-
-void QuartzExerciseNodeGraphic::write(common::FteTextComponent& text, const std::string& words) {
-  text.createTextFromString(
-      words,
-      {.fontSize = 10, .maxWidth = 190, .fontName = common::FontConsts::CFF_GOTHAM, .fontColor = 0x6E5C4A});
 }
 
 }  // namespace launcher

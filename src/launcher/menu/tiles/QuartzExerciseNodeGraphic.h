@@ -12,17 +12,16 @@ class QuartzExerciseNodeGraphic : public ExerciseTile {
  public:
   static constexpr const char* LOADING_PANEL = "SubjectNodeMenuView.LoadingPanel";
 
-  // The thumbnail is a sequence of the ripper; it stands in for a missing picture of the exercise.
+  // The thumbnail is a sequence of the ripper; it stands in for a missing picture of the exercise. The gap
+  // is between title and description, in design units.
   QuartzExerciseNodeGraphic(common::SpriteRipper* spriteRipper, const std::string& title,
-                            std::string_view thumbnail);
+                            std::string_view thumbnail, double gap = 5);
 
   // Fills the tile when the node has its description, and the trophy when it has its scores.
   void waitForDataOf(DataMenuNode& node);
 
  protected:
   virtual void showDescription(const QuartzExerciseNode& node);
-
-  static void write(common::FteTextComponent& text, const std::string& words);
 
  private:
   // The sequence of the exercise's own picture, or the thumbnail.

@@ -127,16 +127,19 @@ TEST_F(KeyboardViewTest, LayersChangeWhatTheKeysType) {
   EXPECT_EQ(screen->returns, 1);
 }
 
-TEST_F(KeyboardViewTest, AnApostropheAndANewFieldLeadBackToTheLetters) {
+TEST_F(KeyboardViewTest, ASignInsideAWordAndANewFieldLeadBackToTheLetters) {
   openFor(*field);
   hit(SYMBOLS);
   hit("key_m");
   hit("key_s");
-  EXPECT_EQ(field->text(), "'s");
+  hit(SYMBOLS);
+  hit("key_a");
+  hit("key_t");
+  EXPECT_EQ(field->text(), "'s-t");
   hit(SYMBOLS);
   openFor(*field);
   hit("key_t");
-  EXPECT_EQ(field->text(), "'st");
+  EXPECT_EQ(field->text(), "'s-tt");
 }
 
 TEST_F(KeyboardViewTest, WhereAGapHandsOnTheNextSignIsOfTheSameKind) {
