@@ -17,7 +17,7 @@ constexpr const char* INSTRUCTIONS[] = {
     "The aim of the game is to stack blocks as high as you can.",
     "The bird will fly each block across the screen one at a time.",
     "When the bird is in position, tap the screen to drop the block.",
-    "If 10 or more blocks fall in the water you lose.",
+    "If 12 or more blocks fall in the water you lose.",
 };
 
 }  // namespace blockstack

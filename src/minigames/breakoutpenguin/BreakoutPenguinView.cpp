@@ -64,7 +64,10 @@ constexpr double PENGUIN_LEFT_OF_PADDLE = 90;
 
 }  // namespace
 
-BreakoutPenguinView::BreakoutPenguinView() : MinigameShell(GAME) {}
+BreakoutPenguinView::BreakoutPenguinView() : MinigameShell(GAME) {
+  // There is only this ball.
+  currentLives = 1;
+}
 
 void BreakoutPenguinView::buildGame() {
   MinigameShell::buildGame();
@@ -149,8 +152,8 @@ void BreakoutPenguinView::createBall() {
 }
 
 void BreakoutPenguinView::gameLoop() {
-  if (isGameOver()) return;
   MinigameShell::gameLoop();
+  if (isGameOver()) return;
   paddle_->applyForce(xAccel());
   handleKeyboardInput();
   space_->step(STEP);
@@ -179,6 +182,7 @@ void BreakoutPenguinView::blockCollision(const stage::Contact& contact) {
 }
 
 void BreakoutPenguinView::floorCollision() {
+  currentLives = 0;
   gameOver();
   soundManager().playSFX(SoundEffectConsts::BREAKOUT_PENGUIN_FLOOR_HIT);
 }

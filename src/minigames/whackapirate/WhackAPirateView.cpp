@@ -95,6 +95,11 @@ void WhackAPirateView::createMultiTouchInputController() {
     addEventListener(stage::TouchEvent::BEGIN, this, &WhackAPirateView::onStageTouch);
 }
 
+void WhackAPirateView::enable() {
+  takeTouchPoints();
+  MinigameShell::enable();
+}
+
 void WhackAPirateView::gameLoop() {
   MinigameShell::gameLoop();
   if (isGameOver()) return stopWhenAllAreGone();

@@ -51,6 +51,7 @@ void SpellingExerciseShell::precacheSoundEffects() {
 void SpellingExerciseShell::begin() {
   addEventListener(HelperCharacterBitmapComponent::HELPER_CLICKED, this,
                    &SpellingExerciseShell::showInstructionPopup);
+  addEventListener(stage::Event::ENTER_FRAME, this, &SpellingExerciseShell::watchLauncher);
   sendEvent(ExerciseEvent::ALL_EXERCISE_ASSETS_HAVE_BEEN_RIPPED_AND_CREATED);
   if (common::QMStaticVars::autoShowExerciseInstructions()) return showInstructionPopup();
   enable();
@@ -67,11 +68,17 @@ void SpellingExerciseShell::prepareReport() {
   if (std::exchange(isReported_, true)) return;
   updateExerciseVO();
   stopTimer();
-  const stage::Callback<> showResults{this, [this] { sendEvent(ExerciseEvent::SHOW_RESULTS); }};
+  const stage::Callback<> end{this, &SpellingExerciseShell::showResults};
   if (enableEndDelay)
-    afterPause(END_DELAY, showResults);
+    afterPause(END_DELAY, end);
   else
-    whenRunning(showResults);
+    whenRunning(end);
+}
+
+// From here on popups tell of the saving, and nothing is played that they could hold.
+void SpellingExerciseShell::showResults() {
+  removeEventListener(stage::Event::ENTER_FRAME, this, &SpellingExerciseShell::watchLauncher);
+  sendEvent(ExerciseEvent::SHOW_RESULTS);
 }
 
 void SpellingExerciseShell::stopTimer() {
@@ -105,8 +112,9 @@ void SpellingExerciseShell::showPopup(const std::string& text, const char* voice
   setVocalPlaylistCompleteFunc({this, &SpellingExerciseShell::onPopupHeard});
 }
 
-// Whoever was just about to press OK would hit what lies below it.
+// Whoever was just about to press OK would hit what lies below it. Below a question it waits for OK.
 void SpellingExerciseShell::onPopupHeard() {
+  if (isHeldByLauncher_) return;
   if (popup_.popup()) common::SecondTap::ignoreEverywhere(stage());
   closePopup();
 }
@@ -141,6 +149,31 @@ void SpellingExerciseShell::disable() {
   if (wait_) wait_->stop();
   sendEvent(ExerciseEvent::DISABLE_TOOLBAR);
   QMView::disable();
+}
+
+void SpellingExerciseShell::deactivate() {
+  isInBackground_ = true;
+  QMView::deactivate();
+}
+
+void SpellingExerciseShell::reactivate() {
+  isInBackground_ = false;
+  QMView::reactivate();
+}
+
+void SpellingExerciseShell::watchLauncher() {
+  if (isInBackground_ || isHeldByLauncher_ == isBelowLaunchersPopup()) return;
+  isHeldByLauncher_ = !isHeldByLauncher_;
+  // The exercise's own popup holds it already.
+  if (!popup_.popup()) isHeldByLauncher_ ? disable() : enable();
+}
+
+// A module that runs alone shows them itself.
+bool SpellingExerciseShell::isBelowLaunchersPopup() const {
+  for (const stage::Container* above = parent(); above; above = above->parent())
+    if (const auto* lobby = dynamic_cast<const common::QMLobby*>(above); lobby && lobby->isPopupShown())
+      return true;
+  return false;
 }
 
 void SpellingExerciseShell::whenRunning(const stage::Callback<>& step) {

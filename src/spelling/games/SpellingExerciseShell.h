@@ -14,7 +14,7 @@ namespace spelling {
 // A popup holds the exercise. Meanwhile components stand still, no key is taken, and no step of the game is
 // made: games make them through whenRunning(), afterPause(), wait() and speak(). Tweens and the delays of
 // afterPause() run on, so what follows a tween goes through whenRunning() too. When the exercise goes on,
-// applyPhase() says what may be used.
+// applyPhase() says what may be used. The launcher's popups hold it in the same way, until it is over.
 class SpellingExerciseShell : public common::QMView {
  public:
   std::string_view viewName() const override;
@@ -36,6 +36,8 @@ class SpellingExerciseShell : public common::QMView {
 
   void enable() override;
   void disable() override;
+  void deactivate() override;
+  void reactivate() override;
   void precacheSoundEffects() override;
   void clearViewData() override;
 
@@ -96,6 +98,9 @@ class SpellingExerciseShell : public common::QMView {
   // The module's own top, below the messages of the launcher.
   stage::Container* popupLayer();
   void startExercise();
+  void showResults();
+  void watchLauncher();
+  bool isBelowLaunchersPopup() const;
   void onVoiceEnd();
 
   common::PopupSlot popup_;
@@ -103,6 +108,8 @@ class SpellingExerciseShell : public common::QMView {
   stage::Ref<common::QMTimer> wait_;
   stage::Callback<> afterVoice_;
   bool isRunning_ = false;
+  bool isInBackground_ = false;
+  bool isHeldByLauncher_ = false;
   bool isFirstRun_ = true;
   bool timeIsOver_ = false;
   bool isReported_ = false;

@@ -24,10 +24,13 @@ constexpr double MARGIN_OF_WORD = 0.3;
 // In design units, as all sizes of letters.
 constexpr double READABLE_SIZE = 20;
 
+double widthOf(const std::string& word, double fontSize) {
+  return stage::TextLine::widthOf(word,
+                                  {.font = common::FontConsts::CFF_ORVANT_SWISS_BOLD, .size = fontSize});
+}
+
 double fittingSize(const std::string& word, double fontSize, double unscaledWidth) {
-  const double width =
-      stage::TextLine::widthOf(word, {.font = common::FontConsts::CFF_ORVANT_SWISS_BOLD, .size = fontSize});
-  return fontSize * std::min(1.0, unscaledWidth / (width + fontSize * MARGIN_OF_WORD));
+  return fontSize * std::min(1.0, unscaledWidth / (widthOf(word, fontSize) + fontSize * MARGIN_OF_WORD));
 }
 
 }  // namespace
@@ -51,6 +54,7 @@ void SpellingShell::setupAssetBuilder() {
 
 void SpellingShell::onStoreClassDefsSuccessful() {
   configToolbar();
+  findWidestWord();
   setupStage();
   begin();
 }
@@ -162,11 +166,17 @@ int SpellingShell::longest(std::string SpellingQuestionObject::*text) const {
   return static_cast<int>(length);
 }
 
-int SpellingShell::fittingTextSize(double fontSize, double unscaledWidth) const {
-  double smallest = fontSize;
+void SpellingShell::findWidestWord() {
+  double width = 0;
   for (const SpellingQuestionObject& question : questionsArray)
-    smallest = std::min(smallest, fittingSize(question.word, fontSize, unscaledWidth));
-  return static_cast<int>(smallest);
+    if (const double its = widthOf(question.word, READABLE_SIZE); its > width) {
+      width = its;
+      widestWord_ = question.word;
+    }
+}
+
+int SpellingShell::fittingTextSize(double fontSize, double unscaledWidth) const {
+  return static_cast<int>(fittingSize(widestWord_, fontSize, unscaledWidth));
 }
 
 int SpellingShell::fittingTextSize(const std::string& word, double fontSize, double unscaledWidth) const {

@@ -83,12 +83,15 @@ class SpellingShell : public SpellingExerciseShell {
 
  private:
   void onStoreClassDefsSuccessful() override;
+  void findWidestWord();
   // In letters, of the whole list.
   int longest(std::string common::SpellingQuestionObject::*text) const;
   std::vector<stage::Ref<stage::Sound>> sentenceRecordings() const;
 
   SpellingGame game_;
   stage::Ref<stage::Container> contentStage_;
+  // Of the whole list; it is so in every font size.
+  std::string widestWord_;
   bool wrongAnswerChosenFirst_ = false;
   bool isAnswered_ = true;
 };

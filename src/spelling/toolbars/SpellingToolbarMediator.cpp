@@ -11,7 +11,7 @@ using T = SpellingToolbarView;
 
 SpellingToolbarMediator::SpellingToolbarMediator(SpellingToolbarView* toolbar)
     : QMMediator("MasterExerciseToolbarMediator", toolbar, true) {
-  relay(T::EXIT_EXERCISE, F::SHOW_QUERY_POPUP, PopupConsts::QUIT_EXERCISE_QUERY);
+  toolbar->addEventListener(T::EXIT_EXERCISE, this, &SpellingToolbarMediator::leave);
   relay(T::REPEAT_WORD, F::EXERCISE_TOOLBAR_REPEAT_WORD);
   relay(T::HEAR_SENTENCE, F::EXERCISE_TOOLBAR_HEAR_SENTENCE);
   relay(T::SHOW_INFO_POPUP, F::EXERCISE_TOOLBAR_INFO_POPUP);
@@ -25,6 +25,7 @@ SpellingToolbarMediator::SpellingToolbarMediator(SpellingToolbarView* toolbar)
     bar()->startExercise();
   });
   on(F::EXERCISE_TOOLBAR_COMPLETE, [this] {
+    isCompleted_ = true;
     bar()->exerciseCompleted();
     // Here and not from the exercise, for the report tells the time, which only the toolbar knows.
     sendNotification(F::EXERCISE_SEND_REPORT);
@@ -41,6 +42,12 @@ void SpellingToolbarMediator::onRegister() {
   QMMediator::onRegister();
   bar()->setupMe();
   sendNotification(F::EXERCISE_TOOLBAR_READY);
+}
+
+// Once the result is on its way, it is saved whether the student waits for it or not.
+void SpellingToolbarMediator::leave() {
+  if (isCompleted_) return sendNotification(F::EXIT_MODULE);
+  sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::QUIT_EXERCISE_QUERY);
 }
 
 }  // namespace spelling

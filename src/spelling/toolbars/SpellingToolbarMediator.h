@@ -14,6 +14,9 @@ class SpellingToolbarMediator : public common::QMMediator {
 
  private:
   SpellingToolbarView* bar() const { return view<SpellingToolbarView>(); }
+  void leave();
+
+  bool isCompleted_ = false;
 };
 
 }  // namespace spelling

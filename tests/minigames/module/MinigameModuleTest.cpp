@@ -14,6 +14,8 @@
 #include "minigames/shell/MiniGameToolbarComponent.h"
 #include "minigames/shell/StartGamePopup.h"
 #include "minigames/treasurecrab/CrabComponent.h"
+#include "minigames/treasurecrab/TreasureComponent.h"
+#include "minigames/whackapirate/MalletComponent.h"
 #include "stage/input/Keys.h"
 
 namespace minigames {
@@ -105,6 +107,41 @@ TEST_F(MinigameModuleTest, WhoStillTapsAtTheEndSeesTheResult) {
   user.wait(500);
   user.click(CONTINUE);
   EXPECT_THAT(messages, Contains(P::M2S_EXIT_MINIGAME_MODULE));
+}
+
+TEST_F(MinigameModuleTest, BesideTheBasketTreasureIsCaughtButStonesAreNot) {
+  open(MinigameConsts::ID_TREASURE_CRAB);
+  start();
+  while (driver::shown<TreasureComponent>(runtime.stage()).empty()) user.wait(stage::Loop::STEP);
+  auto& thing = the<TreasureComponent>();
+  const double crab = the<CrabComponent>().x();
+  for (const auto& [kind, x, isCaught] : {std::tuple(TreasureKind::TYPE_GOLD_COIN, crab - 57, true),
+                                          {TreasureKind::TYPE_ROCK, crab - 57, false},
+                                          {TreasureKind::TYPE_ROCK, crab - 35, true}}) {
+    thing.setupTreasureComponent(thing.spriteRipper(), kind, {x, 515});
+    while (!thing.destroyed() && thing.y() < 650) user.wait(stage::Loop::STEP);
+    EXPECT_EQ(thing.destroyed(), isCaught) << kind;
+  }
+}
+
+TEST_F(MinigameModuleTest, TapsBeforeTheGameAreNoBlows) {
+  open(MinigameConsts::ID_WHACK_A_PIRATE);
+  user.click(START);
+  user.click({300, 400});
+  runtime.pass(COUNTDOWN);
+  EXPECT_TRUE(driver::shown<MalletComponent>(runtime.stage()).empty());
+  user.click({300, 400});
+  EXPECT_EQ(driver::shown<MalletComponent>(runtime.stage()).size(), 1u);
+}
+
+TEST_F(MinigameModuleTest, TheOnlyBallIsTheOnlyLife) {
+  open(MinigameConsts::ID_BREAKOUT_PENGUIN);
+  start();
+  user.wait(100);
+  const auto& lives = the<common::FteTextComponent>();
+  EXPECT_EQ(lives.text(), "1");
+  user.wait(60'000);
+  EXPECT_EQ(lives.text(), "0");
 }
 
 TEST_F(MinigameModuleTest, NothingStartsInTheBackground) {

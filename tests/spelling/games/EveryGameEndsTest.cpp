@@ -29,9 +29,21 @@ class EveryGameEnds : public Lesson, public testing::WithParamInterface<std::tup
     user.wait(500);
     view.reactivate();
   }
+  // While the question stands nothing is counted.
+  void thinkAboutLeaving() {
+    const auto score = [this] {
+      return std::tuple(exercise.currentQuestionIndex, exercise.correctCount, exercise.wrongCount);
+    };
+    user.click("BackBtn");
+    const auto before = score();
+    user.wait(5000);
+    goToBackground();
+    EXPECT_EQ(score(), before);
+    user.click("NoBtnAsset");
+  }
 };
 
-TEST_P(EveryGameEnds, WithAMistakeInEachQuestionAndAfterTheBackground) {
+TEST_P(EveryGameEnds, WithAMistakeInEachQuestionAfterTheBackgroundAndWhenOneStays) {
   const auto& [player, words] = GetParam();
   begin(player.gameId, words);
   bool hasEnded = false;
@@ -47,6 +59,7 @@ TEST_P(EveryGameEnds, WithAMistakeInEachQuestionAndAfterTheBackground) {
     attempt(errs ? player.mistake : player.move);
     user.wait(moves % 7 * 100);
     if (moves % 5 == 0) goToBackground();
+    if (moves % 8 == 0 && !hasEnded) thinkAboutLeaving();
   }
   EXPECT_TRUE(hasEnded);
   EXPECT_EQ(exercise.currentQuestionIndex + 1, static_cast<int>(exercise.number_of_questions));

@@ -2,7 +2,9 @@
 #include "common/records/FlashVarsVO.h"
 #include "common/records/SharedExerciseResultsVO.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "common/tools/events/ExerciseEvent.h"
 #include "spelling/Lesson.h"
+#include "spelling/RightMoves.h"
 #include "spelling/games/SpellingExerciseShell.h"
 
 namespace spelling {
@@ -108,6 +110,44 @@ TEST_F(Lesson, ATapThatWasMeantForOkIsNoAnswer) {
   user.wait(600);
   user.click(wrong);
   EXPECT_EQ(exercise.wrongCount, 1);
+}
+
+TEST_F(Lesson, TheResultsComeWhenTheStudentStays) {
+  begin(103, R"([{"word": "cat"}])");
+  bool hasEnded = false;
+  module->curView()->addEventListener(common::ExerciseEvent::SHOW_RESULTS, module.get(),
+                                      [&] { hasEnded = true; });
+  user.click("cat");
+  user.wait(1500);
+  user.click("BackBtn");
+  user.wait(5000);
+  EXPECT_FALSE(hasEnded) << "the news of the saving would take the question's place";
+  user.click("NoBtnAsset");
+  user.wait(100);
+  EXPECT_TRUE(hasEnded);
+}
+
+TEST_F(Lesson, WhoLeavesWhileTheResultIsSavedIsNotToldThatItIsLost) {
+  begin(103, R"([{"word": "cat"}])");
+  mvc::Facade::core(F::KEY)->sendNotification(F::EXERCISE_TOOLBAR_COMPLETE);
+  module->curExerciseToolbarView()->dispatchEvent(stage::Event(SpellingToolbarView::EXIT_EXERCISE, true));
+  EXPECT_THAT(asked, ElementsAre(F::EXIT_MODULE));
+}
+
+TEST_F(Lesson, AfterAnHourItStandsStillUntilTheStudentIsThere) {
+  constexpr int HOUR = 3600;
+  begin(113, R"([{"word": "cat"}])");
+  user.wait(HOUR * 1000.0 + 500);
+  ASSERT_EQ(module->curPopupMsg(), PopupConsts::EXERCISE_TIMEOUT_QUERY);
+  user.wait(5000);
+  typeAnswer(user, "dog");
+  user.click("YesBtnAsset");
+  user.wait(2000);
+  typeAnswer(user, "cat");
+  user.wait(1000);
+  user.key(stage::keys::RETURN);
+  EXPECT_EQ(exercise.correctCount, 1);
+  EXPECT_NEAR(exercise.totalSeconds, HOUR + 3, 1);
 }
 
 TEST_F(Lesson, CancelEndsTheLoading) {

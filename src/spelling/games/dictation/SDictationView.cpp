@@ -41,7 +41,7 @@ constexpr double BUBBLE_X = 302;
 constexpr double TEXT_X = BUBBLE_X + 42;
 constexpr double TEXT_MARGIN_Y = 18;
 constexpr int TEXT_WIDTH = 508;
-constexpr int TEXT_HEIGHT = 140;
+constexpr int TEXT_HEIGHT = 204;
 
 const std::vector<common::FontSizeObject> FONT_SIZES = {{40, 40}, {60, 32}, {80, 28}, {120, 24}, {200, 20}};
 
@@ -99,6 +99,12 @@ void SDictationView::showAnswer(bool isShown) {
 void SDictationView::startQuestion() {
   hearSentence();
   beginTyping();
+}
+
+// What finds no room in the bubble is not written.
+void SDictationView::appendCharacterToCurInputTextComponent(const std::string& character) {
+  TypedAnswerView::appendCharacterToCurInputTextComponent(character);
+  if (inputLine().contentHeight() > inputLine().height()) inputLine().deleteSelected();
 }
 
 void SDictationView::mark(const std::string& answer) {

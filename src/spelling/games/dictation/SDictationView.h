@@ -12,6 +12,8 @@ class SDictationView : public TypedAnswerView {
  public:
   SDictationView();
 
+  void appendCharacterToCurInputTextComponent(const std::string& character) override;
+
  protected:
   void setupStage() override;
   // By the longest sentence of the whole list.

@@ -1,4 +1,7 @@
+#include "common/widgets/pictures/StaticSpriteComponent.h"
+#include "common/widgets/text/FteInputTextComponent.h"
 #include "spelling/Lesson.h"
+#include "spelling/RightMoves.h"
 #include "stage/input/Keys.h"
 
 namespace spelling {
@@ -40,6 +43,16 @@ TEST_F(Dictation, AMarkedAnswerStaysAsItIsAfterAPopup) {
   pressReturn();
   EXPECT_EQ(exercise.currentQuestionIndex, 1);
   EXPECT_EQ(exercise.wrongCount, 1);
+}
+
+TEST_F(Dictation, TheTextStaysInItsBubble) {
+  begin(113, R"([{"word": "cat", "sentence": "My cat naps."}])");
+  for (int i = 0; i < 30; ++i) user.type("some words ");
+  const auto* bubble = driver::shown<common::StaticSpriteComponent>(ground(user)).front();
+  const auto* line = driver::shown<common::FteInputTextComponent>(ground(user)).front();
+  const double end = line->toStage({0, line->contentHeight()}).y;
+  EXPECT_LT(end, bubble->bounds(runtime.stage()).bottom());
+  EXPECT_THAT(line->text(), testing::StartsWith("some words some words some words some"));
 }
 
 }  // namespace
