@@ -1,5 +1,6 @@
 #include "common/questions/QuestionBodyText.h"
 
+#include "common/questions/HintedInputText.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/keys/KeyPollTool.h"
 #include "common/widgets/TouchArea.h"
@@ -21,10 +22,18 @@ using Type = InlineTextBuilder::Type;
 // In design units.
 constexpr int SPACING = 5;
 constexpr int ROOM_BELOW = 20;
+// Between a field, which shows its hint above itself, and the line before it.
+constexpr int ROOM_FOR_HINT = 18;
 // Of taps that miss a word.
 constexpr double REACH = 15;
 // In pixels.
 constexpr int ROOM_BESIDE_DROP_DOWN = 10;
+
+bool hasField(const FteLineComponent& line) {
+  for (int i = 0; i < line.numComponentsInBox(); ++i)
+    if (dynamic_cast<const HintedInputText*>(line.getCompAtIndex(i))) return true;
+  return false;
+}
 
 }  // namespace
 
@@ -59,9 +68,9 @@ void QuestionBodyText::show(InlineTextBuilder::State state) {
 void QuestionBodyText::build() {
   inlineText_->removeAllComponents();
   const auto paragraphs = builder_->buildInlineText(elements_, responses_);
-  const bool isAiry = builder_->containsPopups() || builder_->inlineTextType() == Type::WORD_FORM;
-  // Hints stand above the first line.
-  if (builder_->inlineTextType() == Type::WORD_FORM) addRoom(*inlineText_, SPACING);
+  const bool hasHints = builder_->inlineTextType() == Type::WORD_FORM;
+  const bool isAiry = builder_->containsPopups() || hasHints;
+  if (hasHints) addRoom(*inlineText_, SPACING);
   for (std::size_t i = 0; i < paragraphs.size(); ++i) {
     if (builder_->inlineTextType() == Type::DROP_DOWN) {
       if (i > 0) addSeparator();
@@ -69,6 +78,7 @@ void QuestionBodyText::build() {
       continue;
     }
     for (const auto& line : paragraphs[i]) {
+      if (hasHints && line != paragraphs[i].front() && hasField(*line)) addRoom(*inlineText_, ROOM_FOR_HINT);
       inlineText_->addComponent(line);
       if (isAiry) addRoom(*inlineText_, SPACING);
     }

@@ -136,6 +136,7 @@ void TaskMixedLetters::onLetterTapped(FteWordComponent& letter) {
 }
 
 void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
+  if (locked()) return;
   const std::string& character = event.eventBody().text();
   const auto count = [&](const std::string& text) {
     const auto characters = stage::text::characters(text);
@@ -143,7 +144,17 @@ void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
   };
   const auto most = count(element_->value());
   // A blank at the end is not in the text yet.
-  if (most == 0 || count(inputText_->text()) > most) inputText_->deleteSelected();
+  if (most == 0 || count(inputText_->text()) > most) {
+    inputText_->deleteSelected();
+    const auto other = std::find_if(letters_.begin(), letters_.end(), [&](const Letter& letter) {
+      return letter->opacity() == 1 &&
+             stage::text::lowerCase(letter->text()) == stage::text::lowerCase(character);
+    });
+    if (other != letters_.end()) inputText_->addCharacter((*other)->text(), true);
+  } else if (hasBeenAnswered()) {
+    // It covers the mark button.
+    sendEvent(TypingView::HIDE_KEYBOARD);
+  }
 }
 
 void TaskMixedLetters::onChanged() {
@@ -151,8 +162,6 @@ void TaskMixedLetters::onChanged() {
   dimUsedLetters();
   setAnswered(stage::text::length(inputText_->text()) == stage::text::length(element_->value()));
   testIsReadyForMarking();
-  // It covers the mark button.
-  if (hasBeenAnswered()) sendEvent(TypingView::HIDE_KEYBOARD);
 }
 
 void TaskMixedLetters::dimUsedLetters() {

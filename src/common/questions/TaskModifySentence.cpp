@@ -2,6 +2,7 @@
 
 #include "common/questions/TaskPictures.h"
 #include "common/tools/elements/Action.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/boxes/HBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/boxes/VBox.h"
@@ -60,6 +61,7 @@ stage::Ref<QMComponent> TaskModifySentence::makeBucket(ModifySentenceElement& el
 }
 
 void TaskModifySentence::onToggleOn(const stage::Event& event) {
+  SecondTap::ignore(stage());
   const auto* chosen = dynamic_cast<const ComprehensionActionToggleButton*>(event.target());
   activeAction_ = chosen->action();
   for (const auto& toggle : toggles_)

@@ -2,6 +2,7 @@
 
 #include "common/records/QMStaticVars.h"
 #include "stage/input/Pointer.h"
+#include "stage/input/PointerEvent.h"
 #include "stage/time/Timers.h"
 
 namespace common {
@@ -10,10 +11,11 @@ namespace {
 
 constexpr double LATEST_SECOND_TAP = 400;
 constexpr double LATEST_TAP_ON_THE_WAY = 500;
-// In design units.
-constexpr double REACH = 40;
 
 void hold(stage::Stage* stage, const stage::Ref<stage::Container>& shield, double milliseconds) {
+  // Nor does the stage hear of it, where open lists wait for a press beside them.
+  shield->addEventListener(stage::PointerEvent::PRESS, shield.get(),
+                           [](stage::Event& event) { event.stopPropagation(); });
   stage->addChild(shield);
   stage::Timers::instance().callLater(
       milliseconds, {shield.get(), [shield = shield.get()] { shield->parent()->removeChild(shield); }});
@@ -21,10 +23,10 @@ void hold(stage::Stage* stage, const stage::Ref<stage::Container>& shield, doubl
 
 }  // namespace
 
-void SecondTap::ignore(stage::Stage* stage) {
+void SecondTap::ignore(stage::Stage* stage, double reach) {
   if (!stage) return;
   const auto shield = stage::make<stage::Container>();
-  const double radius = REACH * QMStaticVars::scaleAmount();
+  const double radius = reach * QMStaticVars::scaleAmount();
   shield->graphics().fillCircle(stage::Pointer::instance().position(), radius, 0, 0);
   hold(stage, shield, LATEST_SECOND_TAP);
 }

@@ -4,6 +4,7 @@
 
 #include "common/questions/HintedInputText.h"
 #include "common/records/questions/CompreModuleVO.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/text/FteWordComponent.h"
 #include "comprehension/popups/PrefacePopup.h"
 #include "stage/input/Keys.h"
@@ -49,8 +50,10 @@ void CompreView::setup() {
 void CompreView::showPreface(const stage::Value& preface) {
   const auto popup = stage::make<PrefacePopup>();
   if (!popup->setupPrefacePopup(preface, spriteRipper)) return;
-  popup->addEventListener(ComprehensionPopup::REMOVE_POPUP, this,
-                          [this, popup = popup.get()] { clearSingleComponent(popup, true); });
+  popup->addEventListener(ComprehensionPopup::REMOVE_POPUP, this, [this, popup = popup.get()] {
+    common::SecondTap::ignore(stage());
+    clearSingleComponent(popup, true);
+  });
   addComponent(popup);
 }
 

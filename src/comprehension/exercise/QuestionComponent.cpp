@@ -10,6 +10,7 @@
 #include "common/questions/TaskWordForm.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/elements/Action.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/boxes/EmptyBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
@@ -230,6 +231,7 @@ void QuestionComponent::onPopupButtonPressed(const common::CustomEvent& event) {
 }
 
 void QuestionComponent::showElementInPopup(QuestionTaskBase* task) {
+  common::SecondTap::ignore(stage());
   task->isInPopup = true;
   if (auto* choice = dynamic_cast<common::TaskMultipleChoice*>(task)) {
     choice->removeBgLines();
@@ -256,6 +258,7 @@ void QuestionComponent::onPopupTaskComplete(const common::CustomEvent& event) {
 }
 
 void QuestionComponent::removePopup() {
+  common::SecondTap::ignore(stage());
   // Its widget is wanted again, so nothing is cleared.
   const auto popup = std::exchange(popup_, nullptr);
   removeFromComponentsAr(popup);
@@ -271,6 +274,7 @@ void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
   if (isHandedIn()) return;
   common::ActionElementValue* action = modifySentence_->activeAction();
   if (!action) return modifySentence_->pointToActions();
+  common::SecondTap::ignore(stage(), common::SecondTap::SHORT_REACH);
   common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
   common::Action::applyUserActions(question_->body);
   body_->redrawText();

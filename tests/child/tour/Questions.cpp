@@ -28,6 +28,9 @@ using visit::Visit;
 
 namespace {
 
+// Milliseconds after which a tap is no second one any more.
+constexpr double CALM = 450;
+
 const common::QuestionObject& question() {
   return *common::CompreModuleVO::getInstance().parsedQuestions[questionScreen().questions().curPageIndex()];
 }
@@ -77,9 +80,9 @@ void answerByChoice(Visit& visit, bool right) {
   for (int popups = 0; visit.sees("questionBtn"); ++popups) {
     if (popups > 10) throw std::runtime_error("a choice is not taken");
     visit.tap("questionBtn");
-    visit.child().wait(300);
+    visit.child().wait(CALM);
     choose(visit, right);
-    visit.child().wait(300);
+    visit.child().wait(CALM);
   }
 }
 
@@ -106,6 +109,7 @@ void answerByLists(Visit& visit, bool right) {
         tap(visit, *row);
         break;
       }
+    visit.child().wait(CALM);
   }
 }
 

@@ -31,10 +31,15 @@ class TaskDropDownTest : public TaskTest {
       if (item->parent() == &dropDown) return linesOf(*item).front();
     return {};
   }
+  // After a moment, so that no tap is the second one of another.
+  void tapCalmly(const stage::DisplayObject& object) {
+    runtime.pass(500);
+    tap(object);
+  }
   void choose(DropDown& dropDown, int id) {
-    tap(dropDown);
+    tapCalmly(dropDown);
     for (const ListItem* row : all<ListItem>(*all<ListComponent>(dropDown).front()))
-      if (row->listItemData().id == id) return tap(*row);
+      if (row->listItemData().id == id) return tapCalmly(*row);
   }
 
   stage::Ref<QuestionObject> question =
@@ -74,8 +79,21 @@ TEST_F(TaskDropDownTest, APressAnywhereElseClosesTheList) {
   tap(*b);
   EXPECT_FALSE(isOpen(*a));
   EXPECT_TRUE(isOpen(*b));
-  tap(*b);
+  tapCalmly(*b);
   EXPECT_FALSE(isOpen(*b));
+}
+
+TEST_F(TaskDropDownTest, WhoTapsTwiceOpensOneListAndChoosesOnce) {
+  tap(*a);
+  tapAgain();
+  EXPECT_TRUE(isOpen(*a));
+  b->setPlace(a->x(), a->y() + a->height() + 10);
+  tapCalmly(*all<ListItem>(*all<ListComponent>(*a).front()).front());
+  EXPECT_FALSE(isOpen(*a));
+  tapAgain();
+  EXPECT_FALSE(isOpen(*b)) << "it lies where the choice was";
+  tapCalmly(*b);
+  EXPECT_TRUE(isOpen(*b));
 }
 
 TEST_F(TaskDropDownTest, AListThatFitsDoesNotScroll) {

@@ -45,6 +45,9 @@ TEST_F(TaskModifySentenceTest, OneSwitchAtMostIsOn) {
   EXPECT_EQ(active(), "c");
   EXPECT_TRUE(toggle("s").isOnFirstFrame());
   tap(toggle("c"));
+  EXPECT_EQ(active(), "c") << "small fingers tap twice";
+  runtime.pass(500);
+  tap(toggle("c"));
   EXPECT_EQ(active(), "");
 }
 

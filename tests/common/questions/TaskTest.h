@@ -35,6 +35,12 @@ class TaskTest : public RunningApp {
     runtime.input().pointer.release();
     runtime.pass(50);
   }
+  // As small fingers do, at once and in the same place.
+  void tapAgain() {
+    runtime.input().pointer.press();
+    runtime.input().pointer.release();
+    runtime.pass(500);
+  }
   // By its corner, and long enough for others to make room.
   void drag(const stage::DisplayObject& object, stage::Point to) {
     runtime.input().pointer.move(object.toStage({10, 10}));

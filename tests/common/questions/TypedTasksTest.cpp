@@ -56,7 +56,7 @@ TEST_F(TaskMixedLettersTest, LettersAreUsedAsOftenAsTheWordHasThem) {
     const char* dim;
     bool isAnswered;
   } cases[] = {
-      {"to", "to", "ot", false},        {"tOx", "t", "t", false},          {"ttt", "tt", "tt", false},
+      {"to", "to", "ot", false},        {"TOx", "to", "ot", false},        {"ttt", "tt", "tt", false},
       {"rette", "rett", "ertt", false}, {"retto", "retto", "eortt", true}, {"ottero", "otter", "eortt", true},
       {"o tt", "ott", "ott", false},
   };
@@ -73,8 +73,8 @@ TEST_F(TaskMixedLettersTest, LettersAreUsedAsOftenAsTheWordHasThem) {
 TEST_F(TaskMixedLettersTest, TheKeyboardLeavesWithTheLastLetter) {
   int hidden = 0;
   task->addEventListener(TypingView::HIDE_KEYBOARD, task.get(), [&] { ++hidden; });
-  type(field(), "otte");
-  EXPECT_EQ(hidden, 0);
+  type(field(), "ottex");
+  EXPECT_EQ(hidden, 0) << "x is none of its letters";
   type(field(), "r");
   EXPECT_EQ(hidden, 1);
 }

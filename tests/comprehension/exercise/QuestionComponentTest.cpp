@@ -1,5 +1,6 @@
 #include "comprehension/exercise/QuestionComponent.h"
 
+#include "common/questions/HintedInputText.h"
 #include "common/questions/TaskTest.h"
 #include "common/widgets/boxes/DropDown.h"
 #include "common/widgets/buttons/RadioGroupItemComponent.h"
@@ -58,6 +59,7 @@ TEST_F(QuestionComponentTest, AChoiceThatTheTextNamesIsMadeInAPopup) {
   open("The owl [a] .", {QuestionData::choices("multiple-choice", "a", {"sleeps+", "sings"})});
   EXPECT_EQ(text(), "The owl # .");
   openPopup();
+  tapAgain();
   EXPECT_TRUE(page->isShowingPopup());
   choose(2);
   EXPECT_FALSE(page->isShowingPopup());
@@ -80,6 +82,22 @@ TEST_F(QuestionComponentTest, ATapBesideAWordMeansTheWord) {
   const auto& word = *all<common::FteWordComponent>(*all<common::QuestionBodyText>(*page).front()).front();
   tap(word, {0, word.height() + 2});
   EXPECT_EQ(text(), "I sing");
+  tapAgain();
+  EXPECT_EQ(text(), "I sing") << "a second tap doesn't take it back";
+  tapAgain();
+  EXPECT_EQ(text(), "i sing");
+}
+
+TEST_F(QuestionComponentTest, AHintHidesNothingAboveIt) {
+  open(
+      "The owl [a] when the moon came up behind the old barn at the far end of the long field, and nobody "
+      "[b]",
+      {QuestionData::typed("word-form", "a", "sang", "sing"),
+       QuestionData::typed("word-form", "b", "slept", "sleep")});
+  const auto fields = all<common::HintedInputText>(*page);
+  ASSERT_GT(fields[1]->toStage({}).y, fields[0]->toStage({}).y) << "it stands in the next line";
+  fields[1]->selected();
+  EXPECT_GE(fields[1]->bounds(runtime.stage()).y, fields[0]->toStage({0, fields[0]->height()}).y);
 }
 
 TEST_F(QuestionComponentTest, IsHandedInOnce) {

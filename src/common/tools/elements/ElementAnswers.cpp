@@ -8,9 +8,10 @@ namespace common {
 
 namespace {
 
-std::string withoutSentence(const stage::Value& answer) {
+std::string lettersOf(const stage::Value& answer) {
   std::string letters = stage::text::lowerCase(answer.text());
-  letters.erase(letters.find_last_not_of(" .!?") + 1);
+  const std::size_t last = letters.find_last_not_of(" .!?");
+  if (last != letters.npos) letters.erase(last + 1);
   return letters;
 }
 
@@ -25,12 +26,7 @@ bool IdAnswer::equals(const IElementAnswer& other) const {
 }
 
 bool StringAnswer::equals(const IElementAnswer& other) const {
-  return dynamic_cast<const StringAnswer*>(&other) && other.data() == data_;
-}
-
-bool SentenceAnswer::equals(const IElementAnswer& other) const {
-  return dynamic_cast<const SentenceAnswer*>(&other) &&
-         withoutSentence(other.data()) == withoutSentence(data_);
+  return dynamic_cast<const StringAnswer*>(&other) && lettersOf(other.data()) == lettersOf(data_);
 }
 
 stage::Value ArrayAnswer::ofIds(const std::vector<int>& ids) {

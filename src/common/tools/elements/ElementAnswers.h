@@ -25,13 +25,7 @@ class StringAnswer : public IElementAnswer {
   StringAnswer() : IElementAnswer({}) {}
 
   void setData(const stage::Value& data) override { data_ = data.toText(); }
-  // Character for character.
-  bool equals(const IElementAnswer& other) const override;
-};
-
-// The same, but capitals and marks at the end don't count: whoever answers may write a sentence.
-class SentenceAnswer : public StringAnswer {
- public:
+  // Capitals and marks behind the letters don't count.
   bool equals(const IElementAnswer& other) const override;
 };
 

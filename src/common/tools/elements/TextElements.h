@@ -17,13 +17,8 @@ class IStringElement {
 // Type the answer.
 class TextInputElement : public ComponentElement, public IStringElement {
  public:
-  TextInputElement(int id, std::string_view tag)
-      : ComponentElement(id, tag, ExerciseElementConstants::COMP_MATCHTEXT, stage::make<SentenceAnswer>(),
-                         stage::make<SentenceAnswer>()) {}
-
- protected:
-  // For parts in which every letter counts.
-  TextInputElement(int id, std::string_view tag, std::string_view layout)
+  TextInputElement(int id, std::string_view tag,
+                   std::string_view layout = ExerciseElementConstants::COMP_MATCHTEXT)
       : ComponentElement(id, tag, layout, stage::make<StringAnswer>(), stage::make<StringAnswer>()) {}
 };
 

@@ -1,6 +1,7 @@
 #include "common/widgets/boxes/DropDown.h"
 
 #include "common/tools/elements/WordElement.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/TouchArea.h"
 #include "common/widgets/buttons/ButtonComponent.h"
 #include "common/widgets/pictures/StretchedArt.h"
@@ -118,6 +119,7 @@ void DropDown::open() {
   list_->setVisible(true);
   ground_->setVisible(true);
   raise();
+  SecondTap::ignore(stage(), SecondTap::SHORT_REACH);
   stage()->addEventListener(stage::PointerEvent::PRESS, this, &DropDown::onPressElsewhere);
 }
 
@@ -137,6 +139,7 @@ void DropDown::onPressElsewhere(const stage::Event& event) {
 }
 
 void DropDown::onSelected(const stage::Event& event) {
+  SecondTap::ignore(stage(), SecondTap::SHORT_REACH);
   selection_ = dynamic_cast<const ListItem&>(*event.target()).listItemData().id;
   showLabel(selection_);
   close();

@@ -85,8 +85,10 @@ FteWordComponent::Buffer FteWordComponent::draw(std::string_view shown, std::uin
   if (underline)
     content->graphics().fillRectangle({0, std::floor(line->height()), line->width() + size / 4, 1},
                                       style_.colour, style_.opacity);
+  // Leaning letters reach into the gap behind them; a line below them makes it wide enough.
+  const double gap = size / 5 + (style_.italic && !style_.underline ? size / 12 : 0);
   // Rounded up, so that the gaps between words stay wide enough at small sizes.
-  auto buffer = stage::make<stage::PixelBuffer>(std::ceil(content->width() + size / 5),
+  auto buffer = stage::make<stage::PixelBuffer>(std::ceil(content->width() + gap),
                                                 std::ceil(content->height() + size / 2.5), true, ground);
   stage::drawInto(*buffer, *content);
   return buffer;

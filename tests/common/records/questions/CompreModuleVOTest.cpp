@@ -39,15 +39,16 @@ TEST_F(CompreModuleVOTest, TheReportTellsWhatWasAskedAndAnswered) {
             "Q4\ndogs run\n\n");
 }
 
-TEST_F(CompreModuleVOTest, ATypedAnswerMayLookLikeASentence) {
+TEST_F(CompreModuleVOTest, OfATypedAnswerTheLettersCount) {
   const struct {
     const char* component;
     const char* given;
     bool isRight;
-  } cases[] = {{"match-text", "White", true},    {"match-text", "white.", true},
-               {"match-text", "WHITE !", true},  {"match-text", "whites", false},
-               {"match-text", "whi.te", false},  {"word-form", "White", false},
-               {"empty-space", "white.", false}, {"mixed-letters", "White", false}};
+  } cases[] = {{"match-text", "White", true},   {"match-text", "white.", true},
+               {"match-text", "WHITE !", true}, {"match-text", "whites", false},
+               {"match-text", "whi.te", false}, {"word-form", "WHITE", true},
+               {"word-form", "white.", true},   {"word-form", "wite", false},
+               {"empty-space", "White", true},  {"mixed-letters", "whitE", true}};
   for (const auto& [component, given, isRight] : cases) {
     const auto question = QuestionData::question("", {QuestionData::typed(component, "a", "white")});
     question->elements.front()->userAnswer().setData(given);
