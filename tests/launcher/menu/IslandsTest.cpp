@@ -29,6 +29,10 @@ class IslandsTest : public MenuViewTest {
     user.drag(from, {from.x + way, from.y}, 80);
     user.wait(300);
   }
+  void turnWheel() {
+    runtime.input().pointer.turnWheel(-1);
+    user.wait(300);
+  }
 };
 
 TEST_F(IslandsTest, AYearOffersTheSubjectsThatTheSchoolSends) {
@@ -55,7 +59,7 @@ TEST_F(IslandsTest, AYearOffersTheSubjectsThatTheSchoolSends) {
     told.clear();
     user.click(MIDDLE);
     for (std::size_t i = 1; i < each.islands.size(); ++i) {
-      swipe(SKY, -150);
+      i % 2 == 0 ? turnWheel() : swipe(SKY, -150);
       user.click(MIDDLE);
     }
     EXPECT_EQ(told, each.islands);

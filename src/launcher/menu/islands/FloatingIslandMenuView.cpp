@@ -66,15 +66,24 @@ void FloatingIslandMenuView::updateIslandPositions(bool requiresTween) {
   }
 }
 
-// ---- Swipes
+// ---- Swipes and the wheel
 
 void FloatingIslandMenuView::onSwipe(const GestureEvent& event) {
-  isTweening_ = true;
   isMouseDown_ = true;
+  slide(event.offset().x < 0 ? 1 : -1);
+}
+
+void FloatingIslandMenuView::onWheel(stage::WheelEvent& event) {
+  event.take();
+  slide(-event.notches());
+}
+
+void FloatingIslandMenuView::slide(int places) {
+  isTweening_ = true;
   if (unlockTimer_) unlockTimer_->stop();
   lockFloatingIslands();
   const int last = static_cast<int>(floatingIslandsAr_.size()) - 1;
-  placeToReturnTo_ = activeIndex_ = std::clamp(activeIndex_ + (event.offset().x < 0 ? 1 : -1), 0, last);
+  placeToReturnTo_ = activeIndex_ = std::clamp(activeIndex_ + places, 0, last);
   updateIslandPositions();
 }
 
@@ -115,8 +124,10 @@ void FloatingIslandMenuView::enableMe() {
   NodeMenuView::enableMe();
   addEventListener(FloatingIslandSelectionComponent::ISLAND_CLICK, this,
                    &FloatingIslandMenuView::onIslandClick);
-  if (floatingIslandsAr_.size() > 1)
+  if (floatingIslandsAr_.size() > 1) {
     swipeGesture_->addEventListener(GestureEvent::RECOGNISED, this, &FloatingIslandMenuView::onSwipe);
+    addEventListener(stage::WheelEvent::TURNED, this, &FloatingIslandMenuView::onWheel);
+  }
   if (!stage()) return;
   for (const auto type : {PointerEvent::RELEASE, PointerEvent::LEFT_STAGE})
     stage()->addEventListener(type, this, &FloatingIslandMenuView::onMouseUpOrMouseLeave);
@@ -127,6 +138,7 @@ void FloatingIslandMenuView::disableMe() {
   removeEventListener(FloatingIslandSelectionComponent::ISLAND_CLICK, this,
                       &FloatingIslandMenuView::onIslandClick);
   swipeGesture_->removeEventListener(GestureEvent::RECOGNISED, this, &FloatingIslandMenuView::onSwipe);
+  removeEventListener(stage::WheelEvent::TURNED, this, &FloatingIslandMenuView::onWheel);
   if (!stage()) return;
   for (const auto type : {PointerEvent::RELEASE, PointerEvent::LEFT_STAGE})
     stage()->removeEventListener(type, this, &FloatingIslandMenuView::onMouseUpOrMouseLeave);

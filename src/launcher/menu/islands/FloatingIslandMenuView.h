@@ -3,12 +3,13 @@
 #include "launcher/menu/NodeMenuView.h"
 #include "launcher/menu/islands/FloatingIslandSelectionComponent.h"
 #include "stage/input/PanGesture.h"
+#include "stage/input/WheelEvent.h"
 
 namespace launcher {
 
 // Base of the views whose choices are islands in the sky. One stands in the middle, its neighbours peep in
-// from both sides; a swipe brings the next one, and a click chooses any that is seen. While the row moves, or
-// the finger that moved it is down, nothing can be chosen.
+// from both sides; a swipe or the wheel brings the next one, and a click chooses any that is seen. While the
+// row moves, or the finger that moved it is down, nothing can be chosen.
 class FloatingIslandMenuView : public NodeMenuView {
  public:
   static constexpr const char* FLOATING_ISLAND_BACKGROUND = "FloatingIslandMenuViewSubjectNodeBackgroundName";
@@ -36,6 +37,9 @@ class FloatingIslandMenuView : public NodeMenuView {
   void updateIslandPositions(bool requiresTween = true);
   void onIslandClick(const stage::Event& event);
   void onSwipe(const stage::GestureEvent& event);
+  void onWheel(stage::WheelEvent& event);
+  // By so many islands.
+  void slide(int places);
   void slideComplete();
   void onMouseUpOrMouseLeave();
   void checkIfUnlockTimerCanStart();

@@ -10,6 +10,7 @@
 #include "launcher/menu/mainmenu/YearLevelTiles.h"
 #include "launcher/records/App1LauncherVO.h"
 #include "stage/input/PointerEvent.h"
+#include "stage/input/WheelEvent.h"
 
 namespace launcher {
 
@@ -36,6 +37,7 @@ constexpr stage::Rectangle SCROLL = {162, 538, 700, 200};
 constexpr double SCROLL_CLOSED_SCALE = 0.1;
 constexpr double SCROLL_SECONDS = 0.4;
 constexpr double END_Y = 537;
+constexpr std::string_view ACTIVITIES[] = {stage::PointerEvent::PRESS, stage::WheelEvent::TURNED};
 enum EndFrame { WITH_ARROW, PLAIN };
 // Where both ends meet while the scroll is closed, and the left edges of the two when it is open.
 constexpr double CLOSED_X = 515;
@@ -215,11 +217,12 @@ void MainMenuNodeView::createTasksBadge(int incompleteTaskCount) {
 void MainMenuNodeView::watchForActivity() {
   inactivityTimer_ =
       createQMTimer(nullptr, INACTIVITY_MILLISECONDS, 0, {this, [this] { sendEvent(EVENT_INACTIVITY); }});
-  scrollPane_->addEventListener(stage::PointerEvent::PRESS, this, &MainMenuNodeView::onActivity);
+  for (const auto type : ACTIVITIES) scrollPane_->addEventListener(type, this, &MainMenuNodeView::onActivity);
 }
 
 void MainMenuNodeView::onActivity() {
-  scrollPane_->removeEventListener(stage::PointerEvent::PRESS, this, &MainMenuNodeView::onActivity);
+  for (const auto type : ACTIVITIES)
+    scrollPane_->removeEventListener(type, this, &MainMenuNodeView::onActivity);
   std::exchange(inactivityTimer_, nullptr)->clearTimer();
   sendEvent(EVENT_ACTIVITY);
 }
