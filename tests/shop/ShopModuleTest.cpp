@@ -164,6 +164,20 @@ TEST_F(ShopModuleTest, WhoLeavesAtOnceHasPaidAndWearsTheNewLook) {
   EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant no_headwear"));
 }
 
+TEST_F(ShopModuleTest, WhoLeavesBeforeThePictureHasComeWearsTheNewLook) {
+  enter();
+  choose(HATS);
+  module->facade()->sendNotification(ShopModuleFacade::PURCHASE_ITEM,
+                                     ShopModuleVO::getInstance().find("headwear", "party_hat"));
+  user.wait(500);
+  rule(PICTURES, R"("hang")");
+  forgetCalls();
+  touch("party_hat");
+  touch(BACK);
+  user.wait(500);
+  EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant party_hat"));
+}
+
 TEST_F(ShopModuleTest, AfterAFailedLoadNothingIsSavedOverTheRealLook) {
   enter();
   choose(HATS);

@@ -125,6 +125,7 @@ void ShopView::preselectWornItem() {
 // The server would still send the older look while a newer one is on its way.
 void ShopView::reloadAppearance() {
   isChangingClothes_ = false;
+  isSaveDue_ = false;
   isReloadDue_ = isSaving_;
   isSaving_ ? avatarManager_->expectAppearance() : avatarManager_->loadAppearanceFromServer();
 }
@@ -139,7 +140,10 @@ void ShopView::handleAppearanceSaved() {
 void ShopView::wear(const AvatarManager::Items& items, bool showPuffOfSmoke) {
   // Before the call, in which the avatar may be drawn already.
   isChangingClothes_ = true;
+  isSaveDue_ = true;
   avatarManager_->addToAvatar(items, showPuffOfSmoke);
+  // Its pictures may come when the student has left already.
+  saveAppearanceIfAllowed();
 }
 
 void ShopView::showItemInfo(const stage::Ref<AvatarThumbItemObject>& item) {
@@ -197,12 +201,13 @@ void ShopView::onAvatarDrawn() {
 }
 
 void ShopView::saveAppearanceIfAllowed() {
-  if (!avatarManager_->isAppearanceLoaded()) return;
+  if (!isSaveDue_ || !avatarManager_->isAppearanceLoaded()) return;
   stage::Value look = stage::Value::record();
   for (const auto& [itemType, item] : avatarManager_->avatarMainItemObjsDict()) {
     if (item && !item->isPurchased()) return;
     look.set(itemType, item);
   }
+  isSaveDue_ = false;
   isSaving_ = true;
   avatarManager_->rememberLook();
   sendCustomEvent(SAVE_AVATAR_APPEARANCE, look);

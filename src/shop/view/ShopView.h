@@ -75,6 +75,8 @@ class ShopView : public common::LockingView {
   bool isChangingClothes_ = false;
   // The one that STATE_PURCHASE waits for.
   stage::Ref<common::AvatarThumbItemObject> itemToBuy_;
+  // The student has chosen clothes since the last save.
+  bool isSaveDue_ = false;
   bool isSaving_ = false;
   bool isReloadDue_ = false;
 };
