@@ -90,6 +90,7 @@ void QuestionComponent::setupQuestionComponent(common::QuestionObject* question,
   width_ = static_cast<int>(TEXT_WIDTH * rescale);
   page_ = stage::make<common::VBox>(0, PAGE_WIDTH * rescale, PAGE_HEIGHT);
   page_->applyStyle(QMAlignment::ALIGN_CENTRE_HORIZONTAL);
+  page_->setX((getStageWidth() - PAGE_WIDTH * rescale * scaleAmount()) / 2);
   page_->setTakesInput(false);
   taskHolder_ = stage::make<common::VBox>();
   body_ = stage::make<common::QuestionBodyText>(width_);

@@ -13,7 +13,7 @@ namespace common {
 // A widget on the stage, played by the pointer. It keeps what the widget reports.
 class TaskTest : public RunningApp {
  protected:
-  TaskTest() : RunningApp(1280, 768) {
+  explicit TaskTest(int stageWidth = 1280) : RunningApp(stageWidth, 768) {
     ComprehensionFonts();
     TaskPictures::rip(ripper);
   }

@@ -4,6 +4,7 @@
 #include "common/questions/TaskTest.h"
 #include "common/widgets/boxes/DropDown.h"
 #include "common/widgets/buttons/RadioGroupItemComponent.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 
 namespace comprehension {
 namespace {
@@ -14,6 +15,7 @@ using testing::ElementsAre;
 
 class QuestionComponentTest : public common::TaskTest {
  protected:
+  using TaskTest::TaskTest;
   void open(const char* body, const List& elements) {
     question = QuestionData::question(body, elements);
     page->setupQuestionComponent(question, ripper);
@@ -110,6 +112,21 @@ TEST_F(QuestionComponentTest, IsHandedInOnce) {
   question->setState(common::ExerciseElementConstants::STATE_WRONG);
   EXPECT_EQ(page->state(), QuestionComponent::State::INCORRECT);
   EXPECT_EQ(question->elements.front()->userAnswer().data().toInteger(), 2);
+}
+
+struct QuestionOnSquarerTabletTest : QuestionComponentTest {
+  QuestionOnSquarerTabletTest() : QuestionComponentTest(1229) {}
+};
+
+TEST_F(QuestionOnSquarerTabletTest, StandsInTheMiddleOfItsBoard) {
+  open("Which one?", {QuestionData::choices("multiple-choice", "a", {"this+", "that"})});
+  const auto middle = [this](const stage::DisplayObject& object) {
+    const stage::Rectangle box = object.bounds(runtime.stage());
+    return box.x + box.width / 2;
+  };
+  const auto pictures = all<common::StaticSpriteComponent>(*page);
+  ASSERT_GE(pictures.size(), 2u) << "the board and the line below the instruction";
+  EXPECT_NEAR(middle(*pictures[1]), middle(*pictures[0]), 1);
 }
 
 TEST_F(QuestionComponentTest, WithoutAnswerPartsItCanBeMarkedAtOnce) {
