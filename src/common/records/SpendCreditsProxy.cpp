@@ -35,8 +35,10 @@ int SpendCreditsProxy::paidAhead(int amount) { return PaidAhead::get(paymentsOf(
 bool SpendCreditsProxy::isAgreed(int amount) { return paidAhead(amount) > 0 || payingFor(amount); }
 
 bool SpendCreditsProxy::canPay(int amount) {
-  return UserVO::getInstance().credits() >= amount || !PaidAhead::get(callOf(amount)).isNone();
+  return UserVO::getInstance().credits() >= amount || isUnanswered(amount);
 }
+
+bool SpendCreditsProxy::isUnanswered(int amount) { return !PaidAhead::get(callOf(amount)).isNone(); }
 
 void SpendCreditsProxy::spendCredits(mvc::Facade& core, int amount) {
   if (const int payments = paidAhead(amount); payments > 0) {

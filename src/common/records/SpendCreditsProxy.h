@@ -21,6 +21,8 @@ class SpendCreditsProxy : public APIProxy {
   static bool isAgreed(int amount);
   // Also when nobody knows whether the credits that are missing were paid for it.
   static bool canPay(int amount);
+  // Whether the answer to such a payment is missing: it may have been made.
+  static bool isUnanswered(int amount);
   // How many such payments have led to nothing yet.
   static int paidAhead(int amount);
 

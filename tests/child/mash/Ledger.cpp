@@ -95,7 +95,8 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
   };
   expect("finished exercises", double(own.exercises.size()), since("plays"));
   const int ahead = common::SpendCreditsProxy::paidAhead(PRICE) * PRICE;
-  expect("credits for plays", own.paid + ahead, since("spent"));
+  if (!common::SpendCreditsProxy::isUnanswered(PRICE))
+    expect("credits for plays", own.paid + ahead, since("spent"));
   for (const auto& [id, list] : school.get("lists").members()) {
     const auto ended = own.ownExercises.find(id);
     const double played = ended == own.ownExercises.end() ? 0 : double(ended->second.size());
