@@ -48,9 +48,15 @@ const GameEntry shop({.name = "shop",
 
 // ---- The prize wheel, with its minigames
 
+// As after an exercise, whose menu comes again behind it.
+void loadAfterExercise(const char* notification) {
+  common::SharedMasterExerciseVO::getInstance().scoreType = common::ExerciseConsts::FREE_LEARNING;
+  load(notification);
+}
+
 void openWheel(Visit& visit) {
   for (const char* student : {"mia", "tom", "ada"}) visit.changeStudent(student, R"({"spin":true})");
-  load(F::LOAD_PRIZE_WHEEL_MODULE);
+  loadAfterExercise(F::LOAD_PRIZE_WHEEL_MODULE);
 }
 
 void spin(Visit& visit) {
@@ -71,12 +77,6 @@ const GameEntry wheel({.name = "prizewheel",
 
 // ---- The minigames alone, for the way over the wheel is long
 
-// As after an exercise, whose menu comes again behind it.
-void openMinigame(Visit&) {
-  common::SharedMasterExerciseVO::getInstance().scoreType = common::ExerciseConsts::FREE_LEARNING;
-  load(F::LOAD_MINIGAME_MODULE);
-}
-
 void steerAndHit(Visit& visit) {
   if (press(visit, {"startBtnName", "contineBtnName"})) return;
   constexpr int KEYS[] = {stage::keys::LEFT, stage::keys::RIGHT};
@@ -95,7 +95,7 @@ void lookAway(Visit&) {
 }
 
 const GameEntry minigames({.name = "minigames",
-                           .open = openMinigame,
+                           .open = [](Visit&) { loadAfterExercise(F::LOAD_MINIGAME_MODULE); },
                            .isOpen = [](Visit& visit) { return visit.module() == "MinigameModule"; },
                            .move = steerAndHit,
                            .mistake = lookAway,

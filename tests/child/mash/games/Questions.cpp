@@ -57,7 +57,9 @@ void fumble(Visit& visit) {
     visit.child().click(list);
     visit.child().drag({list.x, list.y + 40}, {list.x, list.y + 40 + below(80)}, 100);
   } else if (const auto words = shown<ListItem>(page()); !words.empty()) {
-    for (const ListItem* word : words) {
+    // The page may go meanwhile.
+    const std::vector<stage::Ref<ListItem>> kept(words.begin(), words.end());
+    for (const auto& word : kept) {
       const stage::Rectangle box = word->bounds(visit.runtime().stage());
       const stage::Point middle{box.x + box.width / 2, box.y + box.height / 2};
       visit.child().drag(middle, {middle.x + below(400) - 200, middle.y + below(400) - 200}, 200);
