@@ -23,6 +23,9 @@ namespace {
 // Of a play, in all games.
 constexpr int PRICE = common::ArcadeConsts::PENPEN_COST_PER_PLAY;
 
+// Then the school may have taken the credits, or not.
+bool isPaymentOpen() { return common::SpendCreditsProxy::isUnanswered(PRICE); }
+
 // One payment buys several rounds of the turtle game.
 bool isPaidFor(const std::string& module) {
   using Turtles = turtleknock::TurtleKnockModuleVO;
@@ -85,7 +88,7 @@ void Ledger::compare() {
 
 void Ledger::compareBalance(const Value& school) {
   if (mayLack()) return;
-  expect("credits", UserVO::getInstance().credits(), school.get("credits").toNumber());
+  if (!isPaymentOpen()) expect("credits", UserVO::getInstance().credits(), school.get("credits").toNumber());
   expect("points", UserVO::getInstance().points(), school.get("points").toNumber());
 }
 
@@ -95,8 +98,7 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
   };
   expect("finished exercises", double(own.exercises.size()), since("plays"));
   const int ahead = common::SpendCreditsProxy::paidAhead(PRICE) * PRICE;
-  if (!common::SpendCreditsProxy::isUnanswered(PRICE))
-    expect("credits for plays", own.paid + ahead, since("spent"));
+  if (!isPaymentOpen()) expect("credits for plays", own.paid + ahead, since("spent"));
   for (const auto& [id, list] : school.get("lists").members()) {
     const auto ended = own.ownExercises.find(id);
     const double played = ended == own.ownExercises.end() ? 0 : double(ended->second.size());
