@@ -281,10 +281,9 @@ void ImpatientChild::leaveModule() {
 bool ImpatientChild::answerAnyPopup() {
   // A file that didn't come can only be done without.
   if (visit_.sees("FileDetailsBtnAsset") && answerPopup({"CancelBtnAsset"})) return true;
-  // Two may lie one above the other.
-  const bool retriesFirst = below(2) > 0;
-  return answerPopup(
-      {retriesFirst ? "RetryBtnAsset" : "OkBtnAsset", "OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"});
+  // Several may lie one above the other.
+  static constexpr const char* ANSWERS[] = {"OkBtnAsset", "RetryBtnAsset", "NoBtnAsset"};
+  return answerPopup({oneOf(ANSWERS), ANSWERS[0], ANSWERS[1], ANSWERS[2]});
 }
 
 void ImpatientChild::closePopups(std::initializer_list<const char*> buttons) {
