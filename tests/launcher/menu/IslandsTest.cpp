@@ -160,6 +160,31 @@ TEST_F(IslandsTest, TheRollsOfTheMainMenuBearAnArrowWhileThereIsMoreOnTheirSide)
   EXPECT_EQ(arrows(), std::pair(false, true));
 }
 
+TEST_F(IslandsTest, TheHandThatShowsHowToMoveTheTilesComesOnlyToWhoHasNotMovedThem) {
+  using F = App1LauncherFacade;
+  constexpr stage::Point TILES = {512, 650};
+  for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
+    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
+  menu->open({});
+  int hands = 0;
+  screen->addEventListener(MainMenuNodeView::EVENT_INACTIVITY, {screen.get(), [&hands] { ++hands; }});
+  const std::function<void()> moves[] = {[] {},
+                                         [&] {
+                                           user.drag(TILES, {300, TILES.y});
+                                         },
+                                         [&] { user.moveTo(TILES), turnWheel(); }};
+  std::vector<int> shown;
+  for (const auto& move : moves) {
+    const auto view = show<MainMenuNodeView>(menu->root);
+    hands = 0;
+    move();
+    user.wait(10'000);
+    shown.push_back(hands);
+    view->clearComponentData();
+  }
+  EXPECT_THAT(shown, ElementsAre(1, 0, 0));
+}
+
 TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
   show<SubjectNodeMenuView>(menu->open({"Year 2"}));

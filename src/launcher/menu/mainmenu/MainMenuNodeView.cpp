@@ -217,12 +217,14 @@ void MainMenuNodeView::createTasksBadge(int incompleteTaskCount) {
 void MainMenuNodeView::watchForActivity() {
   inactivityTimer_ =
       createQMTimer(nullptr, INACTIVITY_MILLISECONDS, 0, {this, [this] { sendEvent(EVENT_INACTIVITY); }});
-  for (const auto type : ACTIVITIES) scrollPane_->addEventListener(type, this, &MainMenuNodeView::onActivity);
+  // In capture, for the tiles' row takes the wheel.
+  for (const auto type : ACTIVITIES)
+    scrollPane_->addEventListener(type, this, &MainMenuNodeView::onActivity, true);
 }
 
 void MainMenuNodeView::onActivity() {
   for (const auto type : ACTIVITIES)
-    scrollPane_->removeEventListener(type, this, &MainMenuNodeView::onActivity);
+    scrollPane_->removeEventListener(type, this, &MainMenuNodeView::onActivity, true);
   std::exchange(inactivityTimer_, nullptr)->clearTimer();
   sendEvent(EVENT_ACTIVITY);
 }
