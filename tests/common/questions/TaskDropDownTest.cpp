@@ -87,13 +87,18 @@ TEST_F(TaskDropDownTest, WhoTapsTwiceOpensOneListAndChoosesOnce) {
   tap(*a);
   tapAgain();
   EXPECT_TRUE(isOpen(*a));
-  b->setPlace(a->x(), a->y() + a->height() + 10);
-  tapCalmly(*all<ListItem>(*all<ListComponent>(*a).front()).front());
+  const ListItem& choice = *all<ListItem>(*all<ListComponent>(*a).front()).front();
+  b->setPlace(a->x(), a->y() + choice.toStage({}).y - a->toStage({}).y - 10);
+  tapCalmly(choice);
   EXPECT_FALSE(isOpen(*a));
   tapAgain();
   EXPECT_FALSE(isOpen(*b)) << "it lies where the choice was";
-  tapCalmly(*b);
-  EXPECT_TRUE(isOpen(*b));
+  tapCalmly(*a);
+  tapCalmly(choice);
+  stage::Pointer& pointer = runtime.input().pointer;
+  pointer.move({pointer.position().x, pointer.position().y + 12});
+  tapAgain();
+  EXPECT_TRUE(isOpen(*b)) << "who goes on to it at once means it";
 }
 
 TEST_F(TaskDropDownTest, AListThatFitsDoesNotScroll) {

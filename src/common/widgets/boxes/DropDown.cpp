@@ -18,6 +18,8 @@ constexpr int ROOM_BESIDE_TEXT = 52;
 constexpr int ROOM_BESIDE_ARROW = 8;
 // Of taps above and below the box.
 constexpr double REACH = 8;
+// Of the second tap after a choice. Who is quick goes on to the next box, which is close.
+constexpr double REACH_OF_CHOICE = 8;
 constexpr int ROOM_ABOVE_TEXT = 14;
 constexpr int ROOM_BETWEEN_ROWS = 20;
 constexpr int HIGHEST_LIST = 300;
@@ -139,7 +141,7 @@ void DropDown::onPressElsewhere(const stage::Event& event) {
 }
 
 void DropDown::onSelected(const stage::Event& event) {
-  SecondTap::ignore(stage(), SecondTap::SHORT_REACH);
+  SecondTap::ignore(stage(), REACH_OF_CHOICE);
   selection_ = dynamic_cast<const ListItem&>(*event.target()).listItemData().id;
   showLabel(selection_);
   close();
