@@ -94,7 +94,7 @@ void App1Launcher::handleNavigateBack() {
 void App1Launcher::leaveModule(const ModuleRow& module) {
   const std::string locked = module.lock ? module.lock() : "";
   if (!locked.empty()) return showAlertPopup(locked);
-  const std::string question = module.question ? module.question() : "";
+  const std::string question = module.question ? module.question(*curModule()) : "";
   if (!question.empty()) return showQueryPopup(question);
   switch (module.back) {
     case ModuleRow::Back::ASK_TO_LEAVE: return sendLobbyEvent(SHOW_EXIT_EXERCISE_QUERY);

@@ -119,9 +119,10 @@ void App1LauncherMediator::onClearCurMediatorData() {
 
 bool App1LauncherMediator::wouldLogoutLoseWork() const {
   if (common::RunningProxiesVO::getInstance().areSaving()) return true;
-  const common::ModuleRow* module =
-      isModuleShown() ? ModuleTable::getInstance().find(app1Launcher()->curModule()->lobbyName()) : nullptr;
-  return module && module->question && !module->question().empty();
+  if (!isModuleShown()) return false;
+  const common::QMModule& module = *app1Launcher()->curModule();
+  const common::ModuleRow* row = ModuleTable::getInstance().find(module.lobbyName());
+  return row && row->question && !row->question(module).empty();
 }
 
 void App1LauncherMediator::onPopupLogoutClick() {

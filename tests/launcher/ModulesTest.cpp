@@ -74,7 +74,7 @@ class ModulesTest : public common::RunningApp {
          .toolbar = ModuleRow::Toolbar::UNCHANGED,
          .back = ModuleRow::Back::ASK_TO_LEAVE,
          .lock = [this] { return lock; },
-         .question = [this] { return question; }});
+         .question = [this](const common::QMModule&) { return question; }});
     runtime.stage().addChild(launcher);
     send(F::LOAD_FREE_LEARNING_MENU);
     send(F::LOAD_SPELLING_MODULE);

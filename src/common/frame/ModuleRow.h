@@ -35,7 +35,7 @@ struct ModuleRow {
   // The text that tells the student why the module can't be left now; empty when it can.
   std::function<std::string()> lock = {};
   // A question that the back key leads to instead. The module knows its text and answers it. Empty for none.
-  std::function<std::string()> question = {};
+  std::function<std::string(const QMModule&)> question = {};
   // Forgets where the student was in the module's menu.
   std::function<void()> clearTracker = {};
   // Drops what the module keeps of a student; for sign-out.

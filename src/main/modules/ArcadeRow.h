@@ -1,6 +1,7 @@
 #pragma once
 
 #include "arcade/records/SecretCodeUserDataVO.h"
+#include "common/tools/consts/PopupConsts.h"
 #include "main/modules/Rows.h"
 
 namespace app {
@@ -13,10 +14,15 @@ Row arcadeRow(const char* loadNotification) {
           .loadNotification = loadNotification,
           .startMessage = P::S2M_ARCADE_MODULE_SEND_STARTUP_DATA,
           .exits = {{P::M2S_EXIT_AN_ARCADE_MODULE, F::LOAD_FREE_LEARNING_MENU}},
-          .reset = [] {
-            UserData::getInstance().clear();
-            arcade::SecretCodeUserDataVO::getInstance().clear();
-          }};
+          .question =
+              [](const common::QMModule& module) {
+                return module.isPlaying() ? common::PopupConsts::QUIT_ARCADE_QUERY : "";
+              },
+          .reset =
+              [] {
+                UserData::getInstance().clear();
+                arcade::SecretCodeUserDataVO::getInstance().clear();
+              }};
 }
 
 }  // namespace app

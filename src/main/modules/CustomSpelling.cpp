@@ -13,7 +13,7 @@ Row customSpelling() {
           .startMessage = P::S2M_SEND_CUSTOM_SPELLING_STARTUP_DATA,
           .exits = {{P::M2S_EXIT_CUSTOM_SPELLING_MODULE, F::LOAD_FREE_LEARNING_MENU}},
           .question =
-              [] {
+              [](const common::QMModule&) {
                 return CSModuleVO::getInstance().hasUnsavedWords() ? common::PopupConsts::CS_CANCEL_LIST_QUERY
                                                                    : "";
               },

@@ -2,6 +2,7 @@
 #include "blockstack/blocks/Block.h"
 #include "child/tour/Arcade.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "stage/input/Keys.h"
 
 namespace tour {
 
@@ -55,6 +56,17 @@ const std::vector<Step> STEPS = {
        visit.child().wait(1000);
      }},
     {"and a tower grows", [](Visit& visit) { dropBlocks(visit, 4); }},
+    {"The back key asks before the game that she has paid for is lost",
+     [](Visit& visit) {
+       visit.child().key(stage::keys::BACK);
+       visit.awaitText(PopupConsts::QUIT_ARCADE_QUERY);
+       visit.child().wait(300);
+     }},
+    {"She plays on",
+     [](Visit& visit) {
+       visit.tap("NoBtnAsset");
+       visit.awaitNoText(PopupConsts::QUIT_ARCADE_QUERY);
+     }},
     {"In a pause the bird stands in the air",
      [](Visit& visit) {
        while (!carriedBlock()) visit.child().wait(stage::Loop::STEP);
