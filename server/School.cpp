@@ -41,13 +41,12 @@ Play playOf(const Enrolment& student, const PastPlay& past, int passRate) {
 
 School::School(const Options& started)
     : options(started),
-      playable(options.content / "menu.json", options.wholeMenu),
       lists(options.content / "lists"),
       teacherLists(options.content / "teacher-lists"),
       worksheets(options.content),
-      menu(options.content / "whole-menu.json", playable, lists, worksheets),
+      menu(options.content / "whole-menu.json", lists, worksheets),
       roll(options.content / "students.json", options.trials ? options.students : 0),
-      tasks(options.content / "tasks.json", playable),
+      tasks(options.content / "tasks.json"),
       merchandise(options.content / "merchandise.json"),
       texts(options.content),
       narration(options.narration),
@@ -142,8 +141,6 @@ nlohmann::json School::profile(int student) const {
 }
 
 int School::passRate(int student) const { return profile(student).at("passrate"); }
-
-bool School::offersWheel(int student) const { return playable.prizeWheel() && accounts.hasSpin(student); }
 
 std::string School::nameOf(int player) const {
   for (const Classmate& classmate : roll.classmates()) {

@@ -6,7 +6,6 @@
 #include "server/lessons/Menu.h"
 #include "server/lessons/Merchandise.h"
 #include "server/lessons/Narration.h"
-#include "server/lessons/Playable.h"
 #include "server/lessons/SentenceFrames.h"
 #include "server/lessons/SpellingLists.h"
 #include "server/lessons/SpokenTexts.h"
@@ -44,14 +43,11 @@ struct School {
   nlohmann::json signInRecord(int student) const;
   // The percentage that earns the student gold.
   int passRate(int student) const;
-  // Whether results lead to the prize wheel: it has a spin open, and the app has it.
-  bool offersWheel(int student) const;
   // Of a student or a classmate; empty for somebody whom the school no longer knows.
   std::string nameOf(int player) const;
 
   const Options options;
   Passwords passwords;
-  const Playable playable;
   const SpellingLists lists;
   const SpellingLists teacherLists;
   const Worksheets worksheets;

@@ -105,14 +105,14 @@ json awardExercise(School& school, int student, const Result& result) {
   const auto counted = findExercise(school, student, result.exercise);
   if (!counted) {
     mark.credits = mark.points = 0;
-    return json::array({resultsAward(result, mark, school.offersWheel(student))});
+    return json::array({resultsAward(result, mark, school.accounts.hasSpin(student))});
   }
   const bool hadGold = school.plays.hasReached(passRate, student, counted->exercise, startOfToday());
   if (mark.percent >= passRate && !hadGold) school.accounts.setSpin(student, true);
   school.plays.add({student, counted->exercise, mark.percent, result.correct, result.outOf, result.seconds,
                     result.hints, mark.credits, mark.points, result.report, secondsNow(),
                     counted->taskExercise});
-  json awards = json::array({resultsAward(result, mark, school.offersWheel(student))});
+  json awards = json::array({resultsAward(result, mark, school.accounts.hasSpin(student))});
   for (const std::string& badge : school.plays.giveBadges(student, passRate))
     awards.push_back({{"badge", badge}});
   const int points = school.accounts.balance(student).points;
