@@ -11,7 +11,7 @@
 
 namespace turtleknock {
 
-// Who leaves the game loses the attempts that are left.
+// Who leaves by the game's own way out loses the attempts that are left; the launcher's way back keeps them.
 class TurtleKnockModuleJunctionMediator : public arcade::ArcadeModuleJunctionMediator {
  public:
   TurtleKnockModuleJunctionMediator() : ArcadeModuleJunctionMediator("TurtleKnockModuleJunctionMediator") {}

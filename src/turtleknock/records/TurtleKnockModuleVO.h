@@ -7,7 +7,7 @@
 namespace turtleknock {
 
 // What is being played, and the attempts that are paid for. It lives in memory only, until the student leaves
-// the game.
+// by the game's own way out or signs out.
 class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
  public:
   static constexpr int NONE = -1;
