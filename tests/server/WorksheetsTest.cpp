@@ -97,6 +97,19 @@ TEST(Worksheets, FitOnTheScreen) {
   }
 }
 
+// The window with the answers opens below one line.
+TEST(Worksheets, ShowTheSentenceBesideItsAnswers) {
+  for (const auto& [id, sheet] : worksheets().all()) {
+    for (const Question& question : sheet.questions) {
+      const json document = json::parse(question.document);
+      const bool isChosenInText = document.at("elements").at(0).at("component") == "multiple-choice" &&
+                                  document.at("body").dump().find("Reference") != std::string::npos;
+      const std::string instruction = textOf(document.at("instruction"));
+      EXPECT_TRUE(!isChosenInText || lengthOf(instruction) <= 70) << sheet.name << ": " << instruction;
+    }
+  }
+}
+
 TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
   std::map<std::string, int> kinds, builders;
   int popups = 0, prefaces = 0, references = 0;
