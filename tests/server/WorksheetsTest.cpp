@@ -97,15 +97,17 @@ TEST(Worksheets, FitOnTheScreen) {
   }
 }
 
-// The window with the answers opens below one line.
+// The window with the answers leaves room for a line of each.
 TEST(Worksheets, ShowTheSentenceBesideItsAnswers) {
   for (const auto& [id, sheet] : worksheets().all()) {
     for (const Question& question : sheet.questions) {
       const json document = json::parse(question.document);
       const bool isChosenInText = document.at("elements").at(0).at("component") == "multiple-choice" &&
                                   document.at("body").dump().find("Reference") != std::string::npos;
-      const std::string instruction = textOf(document.at("instruction"));
-      EXPECT_TRUE(!isChosenInText || lengthOf(instruction) <= 70) << sheet.name << ": " << instruction;
+      if (!isChosenInText) continue;
+      EXPECT_LE(lengthOf(textOf(document.at("instruction"))), 70u) << sheet.name;
+      EXPECT_LE(lengthOf(textOf(document.at("body"))), 85u) << sheet.name;
+      EXPECT_EQ(document.at("body").dump().find("LineBreak"), std::string::npos) << sheet.name;
     }
   }
 }
