@@ -65,11 +65,17 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
 }
 
 TEST_F(SchoolDay, ShelvesOfWorksheetsStandInTheirOrder) {
-  for (const char* year : {"Year 1", "Year 2", "Year 3", "Year 4", "Year 5", "Year 6"}) {
+  const std::tuple<const char*, const char*, std::vector<std::string>> cases[] = {
+      {"Year 1", "Comprehension", {"Stories and Facts", "Stories", "Facts", "Poems and Letters"}},
+      {"Year 1",
+       "Writing",
+       {"Words and Sentences", "Words", "Sentences", "Punctuation", "Stories and Poems", "Real Life"}},
+      {"Year 6", "Grammar", {"Words", "Sentences", "Punctuation"}}};
+  for (const auto& [year, subject, expected] : cases) {
     std::vector<std::string> shelves;
-    for (const json& shelf : folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), year)), "Grammar")))
+    for (const json& shelf : folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), year)), subject)))
       shelves.push_back(shelf.at("name"));
-    EXPECT_EQ(shelves, (std::vector<std::string>{"Words", "Sentences", "Punctuation"})) << year;
+    EXPECT_EQ(shelves, expected) << year << ' ' << subject;
   }
 }
 
@@ -81,7 +87,7 @@ TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
     return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json"));
   };
   std::vector<std::string> subjects;
-  for (const json& subject : rows(rows(root).at(0).at("id"))) subjects.push_back(subject.at("name"));
+  for (const json& subject : rows(rows(root).at(2).at("id"))) subjects.push_back(subject.at("name"));
   EXPECT_THAT(subjects, testing::IsSupersetOf({"Spelling", "Grammar", "Writing"}));
 }
 
