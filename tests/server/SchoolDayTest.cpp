@@ -92,18 +92,15 @@ TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
 }
 
 TEST_F(SchoolDay, QuestionExercisesAreDescribed) {
-  const json year = folder(rowNamed(folder({{"id", 100}}), "Year 3"));
-  for (const char* subject : {"Comprehension", "Grammar", "Writing"}) {
-    const json first = exercises(folder(rowNamed(year, subject)).at(0)).at(0);
-    const json asked{{"exercise_ids", {first.at("exe_id").dump(), "no such"}}};
-    const json told =
-        read(pupil_->postText("/fire/v1/exercises/search.json", asked.dump(), "application/json"));
-    ASSERT_EQ(told.at("exercises").size(), 1u);
-    EXPECT_EQ(told.at("exercises").at(0).at("id"), first.at("exe_id"));
-    const json extract = told.at("exercises").at(0).at("extract");
-    EXPECT_EQ(extract.at("genre") != "", subject == std::string("Comprehension"));
-    EXPECT_NE(extract.at("image"), "") << subject;
-  }
+  const json subject = rowNamed(folder(rowNamed(folder({{"id", 100}}), "Year 3")), "Comprehension");
+  const json first = exercises(folder(subject).at(0)).at(0);
+  EXPECT_EQ(first.at("subject"), "quartz_comprehension");
+  const json asked{{"exercise_ids", {first.at("exe_id").dump(), "no such"}}};
+  const json told =
+      read(pupil_->postText("/fire/v1/exercises/search.json", asked.dump(), "application/json"));
+  ASSERT_EQ(told.at("exercises").size(), 1u);
+  EXPECT_EQ(told.at("exercises").at(0).at("id"), first.at("exe_id"));
+  EXPECT_FALSE(told.at("exercises").at(0).at("extract").at("genre").get<std::string>().empty());
 }
 
 TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {

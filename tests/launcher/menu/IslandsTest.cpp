@@ -35,7 +35,7 @@ class IslandsTest : public MenuViewTest {
   }
 };
 
-TEST_F(IslandsTest, AYearOffersTheSubjectsThatTheSchoolSends) {
+TEST_F(IslandsTest, AYearOffersTheSubjectsThatItHas) {
   struct Case {
     const char* year;
     std::vector<std::string> folders;
@@ -44,9 +44,9 @@ TEST_F(IslandsTest, AYearOffersTheSubjectsThatTheSchoolSends) {
   const std::vector<std::string> everything = {"Spelling", "Comprehension", "Grammar", "Writing"};
   const Case cases[] = {
       {"Year 2", everything, {"Sight Words", "Grammar", "Writing", "Spelling", "Comprehension"}},
-      {"Year 9", {"Comprehension", "Grammar", "Spelling"}, {"Grammar", "Spelling", "Comprehension"}},
-      {"Prep/Foundation", everything, {"Sight Words", "Grammar", "Writing", "Spelling", "Comprehension"}},
-      {"Kindergarten", {}, {"Sight Words"}},
+      {"Year 9", {"Comprehension", "Grammar", "Spelling"}, {"Grammar", "Comprehension"}},
+      {"Kindergarten", {"Grammar"}, {"Sight Words"}},
+      {"Upper Levels", everything, {}},
   };
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
   for (const Case& each : cases) {

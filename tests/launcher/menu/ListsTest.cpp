@@ -8,7 +8,6 @@
 #include "launcher/menu/nodes/Exercises.h"
 #include "launcher/menu/nodes/Places.h"
 #include "launcher/menu/tiles/CompreExerciseNodeGraphic.h"
-#include "launcher/menu/tiles/GrammarExerciseNodeGraphic.h"
 #include "launcher/menu/tiles/PaginationComponent.h"
 #include "launcher/menu/tiles/SpellingFolderNodeGraphic.h"
 
@@ -126,17 +125,17 @@ TEST_F(ListsTest, TilesTakeWhatTheServersSayWheneverItComes) {
   }
 }
 
-TEST_F(ListsTest, AnExerciseShowsItsOwnPictureOrThatOfItsSubject) {
+TEST_F(ListsTest, AReadingTextShowsItsOwnPictureWhereThereIsOne) {
   const std::pair<const char*, const char*> cases[] = {
-      {"grammar-verbs", "assets.comprethumbs.grammar-verbs"},
-      {"no-such-picture", GrammarNodeMenuView::GRAMMAR_THUMB},
-      {"", GrammarNodeMenuView::GRAMMAR_THUMB}};
+      {"kite", "assets.comprethumbs.kite"},
+      {"no-such-picture", CompreExerciseNodeGraphic::COMPRE_MISSING_THUMB},
+      {"", CompreExerciseNodeGraphic::COMPRE_MISSING_THUMB}};
   for (const auto& [image, shown] : cases) {
-    const auto exercise = stage::make<GrammarExerciseNode>(
-        stage::Record{{"id", 1}, {"name", "Verbs"}, {"subject", "quartz_grammar"}}, menu->root, menu->root);
+    const auto exercise = stage::make<CompreExerciseNode>(
+        stage::Record{{"id", 1}, {"name", "Rain"}, {"subject", "quartz_comprehension"}}, menu->root,
+        menu->root);
     exercise->populateQuartzData(stage::Record{{"extract", stage::Record{{"image", image}}}});
-    const auto tile = stage::make<GrammarExerciseNodeGraphic>(screen->ripper(), exercise->title(),
-                                                              GrammarNodeMenuView::GRAMMAR_THUMB);
+    const auto tile = stage::make<CompreExerciseNodeGraphic>(screen->ripper(), exercise->title());
     tile->waitForDataOf(*exercise);
     std::vector<common::AnimatedSpriteComponent*> pictures;
     collect(*tile, pictures);
