@@ -42,7 +42,7 @@ void SubjectNodeMenuView::populateView() {
     createFloatingIslandSelectionComponent(subject.island, subject.label);
     choices_.push_back({subject.name, tag});
   }
-  showIslands();
+  updateIslandPositions(false);
 }
 
 stage::Value SubjectNodeMenuView::findTag(const Subject& subject) const {
