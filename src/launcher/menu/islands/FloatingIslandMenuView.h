@@ -26,7 +26,7 @@ class FloatingIslandMenuView : public NodeMenuView {
   // For populateView(): adds an island at the right end of the row.
   FloatingIslandSelectionComponent* createFloatingIslandSelectionComponent(std::string_view buttonSpriteName,
                                                                            std::string_view labelSpriteName);
-  // Its end, without a tween: brings each island to its place.
+  // Brings each island to its place. populateView() ends with it, without a tween.
   void updateIslandPositions(bool requiresTween = true);
 
   // `index` counts from the left, in the order of creation.
