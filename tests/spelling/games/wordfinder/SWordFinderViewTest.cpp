@@ -38,6 +38,14 @@ TEST_F(WordFinder, WordsAreFoundFromEitherEndAndInAnyOrder) {
   EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith(", \n" + row + "\n" + row + "\n"));
 }
 
+TEST_F(WordFinder, AWordWithoutItsLastLetterIsNotFound) {
+  begin(107, R"([{"word": "beginning"}])");
+  const auto [first, last] = WordSearch(user).find("beginning");
+  tap(first, last - (last - first) / 8);
+  EXPECT_EQ(exercise.correctCount, 0);
+  EXPECT_EQ(exercise.wrongCount, 1);
+}
+
 TEST_F(WordFinder, ASmallGridHoldsFiveWords) {
   begin(
       107,
