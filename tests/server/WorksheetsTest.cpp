@@ -97,6 +97,21 @@ TEST(Worksheets, FitOnTheScreen) {
   }
 }
 
+// The window with the answers leaves room for a line of each.
+TEST(Worksheets, ShowTheSentenceBesideItsAnswers) {
+  for (const auto& [id, sheet] : worksheets().all()) {
+    for (const Question& question : sheet.questions) {
+      const json document = json::parse(question.document);
+      const bool isChosenInText = document.at("elements").at(0).at("component") == "multiple-choice" &&
+                                  document.at("body").dump().find("Reference") != std::string::npos;
+      if (!isChosenInText) continue;
+      EXPECT_LE(lengthOf(textOf(document.at("instruction"))), 70u) << sheet.name;
+      EXPECT_LE(lengthOf(textOf(document.at("body"))), 85u) << sheet.name;
+      EXPECT_EQ(document.at("body").dump().find("LineBreak"), std::string::npos) << sheet.name;
+    }
+  }
+}
+
 TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
   std::map<std::string, int> kinds, builders;
   int popups = 0, prefaces = 0, references = 0;
