@@ -1,6 +1,7 @@
 #include "comprehension/module/CompreModule.h"
 
 #include "common/ModuleAtSchool.h"
+#include "common/records/QMStaticVars.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/text/FteInputTextComponent.h"
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
@@ -44,6 +45,14 @@ TEST_F(CompreModuleTest, AloneItOpensATextWithoutAPicture) {
   EXPECT_TRUE(await([&] { return sees("CompreExitButton"); }));
   EXPECT_THAT(common::CompreModuleVO::getInstance().imagesNeeded(), testing::IsEmpty());
   EXPECT_THAT(asked, testing::IsEmpty());
+}
+
+TEST_F(CompreModuleTest, APageMayChooseTheScale) {
+  open({{"resourceId", "601"}, {"host", school->address() + "/fire/v1"}, {"scaleRatio", "0.75"}});
+  EXPECT_EQ(common::QMStaticVars::scaleAmount(), 0.75);
+  EXPECT_TRUE(await([&] { return sees("CompreExitButton"); }));
+  user.wait(1000);
+  shoot("scaled");
 }
 
 TEST_F(CompreModuleTest, WhoTypesAtOnceNeedsNoTap) {

@@ -8,6 +8,7 @@
 #include "launcher/menu/mainmenu/MainMenuShopBtnComponent.h"
 #include "launcher/menu/mainmenu/YearLevelTiles.h"
 #include "launcher/menu/nodes/Places.h"
+#include "launcher/records/App1FeatureToggleConsts.h"
 #include "launcher/records/App1LauncherVO.h"
 
 namespace launcher {
@@ -87,7 +88,7 @@ void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
 }
 
 void MainMenuNodeScrollPaneComponent::populateView() {
-  if (isBuilt(F::LOAD_SHOP_MODULE)) addShopTile();
+  if (App1FeatureToggleConsts::SHOW_SHOP_BTN && isBuilt(F::LOAD_SHOP_MODULE)) addShopTile();
   for (const FixedTile& tile : FIXED_TILES) {
     if (!tile.isOffered()) continue;
     const auto picture = addTile(tile.sequence, tile.makeNode(node()));
