@@ -2,6 +2,7 @@
 
 #include "common/frame/QMLauncherMediator.h"
 #include "launcher/App1Launcher.h"
+#include "launcher/records/App1TrackingVO.h"
 
 namespace launcher {
 
@@ -14,6 +15,7 @@ class App1LauncherMediator : public common::QMLauncherMediator {
   explicit App1LauncherMediator(const stage::Ref<App1Launcher>& launcher);
 
   bool isModuleShown() const { return app1Launcher()->curModule(); }
+  static App1TrackingVO& app1TrackingVO() { return App1TrackingVO::getInstance(); }
 
  protected:
   void onUrlMonitorInitialSetupComplete() override;
@@ -26,8 +28,6 @@ class App1LauncherMediator : public common::QMLauncherMediator {
 
  private:
   App1Launcher* app1Launcher() const { return lobby<App1Launcher>(); }
-  // For Retry at the start, when no request waits that would look for the connection.
-  void repeatFirstConnectionCheck();
   void showFirstMenu();
   void hideSavingPopup();
   // What is on its way and the outbox doesn't hold, or what the open module asks about before it is left.

@@ -79,7 +79,7 @@ void QMLobby::populateFlashVarsVO(FlashVarsVO::Settings settings) {
   settings.browser = device.browser;
   settings.screenResolutionX = device.screenResolutionX;
   settings.screenResolutionY = device.screenResolutionY;
-  settings.scaleAmount = device.scaleAmount;
+  settings.scaleAmount = scaleRatio > 0 ? scaleRatio : device.scaleAmount;
   settings.yScaleAmount = device.yScaleAmount;
   settings.playingOnComputer = device.playingOnComputer;
   settings.appVersionNum = app.appVersionNumber;
@@ -100,10 +100,7 @@ bool QMLobby::setupURLMonitor() {
 void QMLobby::onConnectionEvent(const stage::Event& event) {
   for (const ConnectionEvent& each : CONNECTION_EVENTS) {
     if (event.type() != each.networkEvent) continue;
-    if (each.endsFirstCheck) {
-      hidePopup();
-      clearNoConnectionPopup();
-    }
+    if (each.endsFirstCheck) hidePopup();
     sendLobbyEvent(each.lobbyEvent);
   }
 }
