@@ -79,5 +79,6 @@ Options Options::read(int count, char** words) {
   for (int letter; (letter = getopt_long(count, words, "", longOptions, nullptr)) != -1;)
     readOption(letter, options);
   if (options.sounds.empty()) options.sounds = options.data / "sounds";
+  if (!options.trials) options.students = 0;
   return options;
 }

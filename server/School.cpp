@@ -3,6 +3,7 @@
 #include "server/lessons/Marking.h"
 #include "server/state/Clock.h"
 
+#include <future>
 #include <iostream>
 #include <nlohmann/json.hpp>
 #include <ranges>
@@ -45,7 +46,7 @@ School::School(const Options& started)
       teacherLists(options.content / "teacher-lists"),
       worksheets(options.content),
       menu(options.content / "whole-menu.json", lists, worksheets),
-      roll(options.content / "students.json", options.trials ? options.students : 0),
+      roll(options.content / "students.json", options.students),
       tasks(options.content / "tasks.json"),
       merchandise(options.content / "merchandise.json"),
       texts(options.content),
@@ -67,7 +68,6 @@ School::School(const Options& started)
       notices(options.data / "notices", options.content / "error-reports.json"),
       outbox(options.data / "outbox", ".eml") {
   enrol();
-  if (!options.trials) check_ = std::async(std::launch::async, [this] { checkWorksheets(); });
 }
 
 void School::checkWorksheets() const {
@@ -123,15 +123,6 @@ void School::enterBelongings(const Enrolment& student) {
   for (const std::string& item : student.belongings.look) look[merchandise.find(item)->type] = item;
   wardrobe.setLook(student.id, look, 0);
   accounts.setEnrolment(student.id, WITH_BELONGINGS);
-}
-
-void School::reset() {
-  database.together([&] {
-    for (const auto& table : database.run("SELECT name FROM sqlite_schema WHERE type = 'table'")) {
-      database.run("DELETE FROM " + table.text(0));
-    }
-  });
-  enrol();
 }
 
 nlohmann::json School::profile(int student) const {
