@@ -1,6 +1,6 @@
 #include "server/School.h"
 
-#include "server/lessons/Marking.h"
+#include "server/lessons/Worth.h"
 #include "server/state/Clock.h"
 
 #include <future>

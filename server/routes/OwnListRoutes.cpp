@@ -1,5 +1,5 @@
 #include "server/School.h"
-#include "server/lessons/Marking.h"
+#include "server/lessons/Worth.h"
 #include "server/routes/Routes.h"
 #include "server/state/Clock.h"
 #include "server/web/Json.h"

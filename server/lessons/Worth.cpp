@@ -1,4 +1,4 @@
-#include "server/lessons/Marking.h"
+#include "server/lessons/Worth.h"
 
 #include <cmath>
 
