@@ -33,9 +33,9 @@ std::map<std::string, std::string> hashesOf(const std::vector<const Enrolment*>&
 
 // What was played before the school opened, worth what it is worth now.
 Play playOf(const Enrolment& student, const PastPlay& past, int passRate) {
-  const Mark mark = markExercise(past.correct, past.outOf, passRate);
-  return {student.id, past.exercise, mark.percent, past.correct, past.outOf,  past.seconds,
-          past.hints, mark.credits,  mark.points,  "",           past.time(), ""};
+  const Worth worth = worthOf(past.correct, past.outOf, passRate);
+  return {student.id, past.exercise, worth.percent, past.correct, past.outOf,  past.seconds,
+          past.hints, worth.credits, worth.points,  "",           past.time(), ""};
 }
 
 }  // namespace
@@ -112,9 +112,9 @@ void School::enterBelongings(const Enrolment& student) {
   for (const PastList& list : student.belongings.lists) {
     const int id = ownLists.add(student.id, list.name, frames.complete(list.words));
     for (const PastPlay& past : list.plays) {
-      const Mark mark = markExercise(past.correct, past.outOf, rate);
-      ownLists.addPlay(student.id, {id, std::stoi(past.exercise), mark.percent, past.correct, past.outOf,
-                                    mark.credits, mark.points, past.time()});
+      const Worth worth = worthOf(past.correct, past.outOf, rate);
+      ownLists.addPlay(student.id, {id, std::stoi(past.exercise), worth.percent, past.correct, past.outOf,
+                                    worth.credits, worth.points, past.time()});
     }
   }
   for (const Address& address : student.belongings.addresses) addresses.add(student.id, address);

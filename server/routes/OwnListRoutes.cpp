@@ -40,7 +40,7 @@ json gameRow(int game, const OwnScore& score, int passRate) {
   return {{"game_id", game},
           {"num_attempts", score.attempts},
           {"best_score", score.bestPercent},
-          {"trophy", score.attempts ? markExercise(score.bestPercent, 100, passRate).trophy : NOT_ATTEMPTED}};
+          {"trophy", score.attempts ? worthOf(score.bestPercent, 100, passRate).trophy : NOT_ATTEMPTED}};
 }
 
 Reply listWithResults(const School& school, const Request& request) {
@@ -126,16 +126,16 @@ Reply saveScore(School& school, const Request& request) {
   if (!school.menu.games().contains(game) || !isPossible(correct, outOf))
     throw Refusal(422, "This is no result of a game.");
   const int passRate = school.passRate(request.student);
-  const Mark mark = markExercise(correct, outOf, passRate);
+  const Worth worth = worthOf(correct, outOf, passRate);
   const bool hadGold = school.ownLists.hasReached(passRate, list.id, game, startOfToday());
-  if (mark.percent >= passRate && !hadGold) school.accounts.setSpin(request.student, true);
-  school.ownLists.addPlay(request.student, {list.id, game, mark.percent, correct, outOf, mark.credits,
-                                            mark.points, secondsNow()});
-  school.accounts.earn(request.student, mark.credits, mark.points);
-  return Reply::json({{"accuracy", mark.percent},
-                      {"credits", mark.credits},
-                      {"points", mark.points},
-                      {"trophy", mark.trophy},
+  if (worth.percent >= passRate && !hadGold) school.accounts.setSpin(request.student, true);
+  school.ownLists.addPlay(request.student, {list.id, game, worth.percent, correct, outOf, worth.credits,
+                                            worth.points, secondsNow()});
+  school.accounts.earn(request.student, worth.credits, worth.points);
+  return Reply::json({{"accuracy", worth.percent},
+                      {"credits", worth.credits},
+                      {"points", worth.points},
+                      {"trophy", worth.trophy},
                       {"prize_wheel", school.accounts.hasSpin(request.student)}});
 }
 
