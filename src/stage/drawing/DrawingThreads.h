@@ -47,6 +47,9 @@ class DrawingThreads : public Service<DrawingThreads> {
   ~DrawingThreads();
 
   void draw(const std::shared_ptr<Task>& task);
+  // Calls work(i) for every i below the count, which may throw nothing, and returns when all is done. Threads
+  // that have nothing else to do help.
+  void share(int count, const std::function<void(int)>& work);
 
  private:
   void serve(bool tidies);

@@ -19,6 +19,8 @@ class Textures {
     Rectangle part;
     std::shared_ptr<TexturePage> page;
     TexturePage::Spot spot;
+    // All of the picture that lies further out is clear; this may reach out of it by a rim.
+    Rectangle seen{};
     // Known of large pictures only.
     bool opaque = false;
     // Another one after each writing; no two tiles have the same.
