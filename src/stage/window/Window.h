@@ -42,7 +42,7 @@ class Window {
   void showCursor();
   // False when it looks as before.
   bool paintStage();
-  // Brings only that to the screen, which takes a graphics card no less time than all.
+  // Copies to the window only what has changed; a graphics card is no slower with all of it.
   void showChanges(int left, int top);
   // That part of what was drawn last which is as large as the stage.
   Ref<PixelBuffer> read(int left, int top);
