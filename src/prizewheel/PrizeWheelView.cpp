@@ -2,8 +2,6 @@
 
 #include "common/frame/ModuleTable.h"
 #include "common/records/AccomplishmentVO.h"
-#include "common/records/Outbox.h"
-#include "common/records/UserVO.h"
 #include "common/tools/MathTools.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/AccomplishmentConsts.h"
@@ -12,10 +10,8 @@
 namespace prizewheel {
 
 using common::AccomplishmentConsts;
-using common::AccomplishmentVO;
 using common::ButtonComponent;
 using common::ExerciseAsset;
-using common::Outbox;
 using common::QMLogger;
 using stage::Point;
 
@@ -76,7 +72,6 @@ void PrizeWheelView::disable() {
 void PrizeWheelView::spin() {
   clearSingleComponent(std::exchange(spinBtn_, nullptr), true);
   segment_ = chooseSegment();
-  keepComingPrize();
   isTurning_ = true;
   wheel_->spinTo(segment_);
 }
@@ -87,17 +82,6 @@ int PrizeWheelView::chooseSegment() {
     const int segment = static_cast<int>(common::MathTools::randomNumber(1, Prize::SEGMENTS));
     if (hasMinigames || Prize::ofSegment(segment).milestone) return segment;
   }
-}
-
-void PrizeWheelView::keepComingPrize() {
-  const char* milestone = Prize::ofSegment(segment_).milestone;
-  const int student = common::UserVO::getInstance().id();
-  if (!milestone || student <= 0) return;
-  comingPrize_ = stage::make<common::AccomplishmentDataRequest>(
-      common::AccomplishmentEvent(AccomplishmentConsts::NAME_PRIZE_WHEEL,
-                                  stage::List{stage::Record{{AccomplishmentVO::MSTONE, milestone}}}, student,
-                                  AccomplishmentConsts::TYPE_PRIZEWHEEL));
-  Outbox::getInstance().keep(comingPrize_);
 }
 
 void PrizeWheelView::onSpinFinished() {
@@ -113,10 +97,9 @@ bool PrizeWheelView::isMinigameWon() const {
 }
 
 void PrizeWheelView::savePrize() {
-  addToAccomplishmentsAr(AccomplishmentVO::MSTONE, Prize::ofSegment(segment_).milestone);
+  addToAccomplishmentsAr(common::AccomplishmentVO::MSTONE, Prize::ofSegment(segment_).milestone);
   QMLogger::debug("About to send Accomplishment");
   sendAccomplishmentEvent(AccomplishmentConsts::NAME_PRIZE_WHEEL, AccomplishmentConsts::TYPE_PRIZEWHEEL);
-  if (comingPrize_) Outbox::getInstance().remove(*std::exchange(comingPrize_, nullptr));
 }
 
 void PrizeWheelView::showPrize() {
@@ -131,11 +114,6 @@ void PrizeWheelView::showPrize() {
       createButton("ContinueBtnName", art("assets.prizewheel.ContinueBtn"), BUTTON.x, BUTTON.y);
   continueBtn->addEventListener(ButtonComponent::CLICK, this, [this] { sendEvent(EXIT_PRIZE_WHEEL); });
   continueBtn->enableMe();
-}
-
-void PrizeWheelView::clearViewData() {
-  if (comingPrize_) Outbox::getInstance().release(*comingPrize_);
-  QMView::clearViewData();
 }
 
 }  // namespace prizewheel

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/records/requests/AccomplishmentDataRequest.h"
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "common/widgets/QMView.h"
 #include "common/widgets/buttons/ButtonComponent.h"
@@ -10,8 +9,8 @@
 namespace prizewheel {
 
 // The prize wheel on the beach. It is spun once; where it stands still, the fish points to the prize, which
-// is shown as soon as the server has it. The prize is chosen when the wheel begins to turn, and from then on
-// it is the student's, also when nobody waits until the wheel stands.
+// is shown as soon as the server has it. Who leaves while it turns wins nothing; the school keeps the spin
+// open.
 class PrizeWheelView : public common::QMView {
  public:
   static constexpr const char* VIEW_NAME = common::ViewNamesConsts::PRIZE_WHEEL_VIEW;
@@ -25,7 +24,6 @@ class PrizeWheelView : public common::QMView {
   void setupMe();
   void enable() override;
   void disable() override;
-  void clearViewData() override;
   void showPrize();
   // False until the wheel stands.
   bool isMinigameWon() const;
@@ -34,7 +32,6 @@ class PrizeWheelView : public common::QMView {
   void createWheel();
   void spin();
   static int chooseSegment();
-  void keepComingPrize();
   void onSpinFinished();
   void savePrize();
 
@@ -45,8 +42,6 @@ class PrizeWheelView : public common::QMView {
   stage::Ref<common::StaticSpriteComponent> defaultText_;
   int segment_ = 0;
   bool isTurning_ = false;
-  // Lies in the outbox while the wheel turns.
-  stage::Ref<common::AccomplishmentDataRequest> comingPrize_;
 };
 
 }  // namespace prizewheel

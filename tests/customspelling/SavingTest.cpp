@@ -83,17 +83,6 @@ TEST_F(SavingTest, TheWordInTheFieldIsSavedToo) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
-TEST_F(SavingTest, SaveWaitsForWordsThatAreStillLookedUp) {
-  beginList();
-  name("Sea");
-  typeAtOnce("whale\ncrab\nshell");
-  touch(SAVE);
-  EXPECT_TRUE(sees(CANCEL));
-  settle();
-  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
-  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
-}
-
 TEST_F(SavingTest, LettersThatAreNoWordHoldTheListUpOnlyOnce) {
   makeUnsavedList();
   user.type("fsh");

@@ -1,8 +1,6 @@
 // Every key counts once, and nothing that was typed is lost.
 
-#include "common/tools/consts/KeyboardConsts.h"
 #include "customspelling/ListMaker.h"
-#include "stage/net/Network.h"
 
 namespace customspelling {
 namespace {
@@ -18,12 +16,6 @@ class TypingTest : public ListMaker {
     enter();
     tap("CSTutorialManager.CloseBtn");
     beginList();
-  }
-  stage::Point placeOf(std::string_view word) {
-    for (const auto* text : driver::shown<common::FteTextComponent>(runtime.stage()))
-      if (text->text() == word) return text->toStage({5, 5});
-    ADD_FAILURE() << word;
-    return {};
   }
 };
 
@@ -41,29 +33,14 @@ TEST_F(TypingTest, TheNameGoesIntoItsFieldOnlyAndTheWordsIntoTheirs) {
   EXPECT_EQ(typed(WORD_FIELD), "cra");
 }
 
-TEST_F(TypingTest, WhileWordsAreLookedUpTheFieldTakesTheNextOne) {
+TEST_F(TypingTest, KeysWaitWhileAWordIsLookedUp) {
   name("Sea");
   typeAtOnce("whale\ncrabb\b\nshe");
-  EXPECT_EQ(typed(WORD_FIELD), "she");
-  EXPECT_TRUE(reads("whale") && reads("crab")) << "they are on their way into the list";
-  EXPECT_THAT(words(), IsEmpty());
+  EXPECT_TRUE(reads(PopupConsts::SAVING_DATA_MSG));
+  EXPECT_EQ(typed(WORD_FIELD), "whale");
   settle();
   EXPECT_THAT(words(), ElementsAre("whale", "crab"));
   EXPECT_EQ(typed(WORD_FIELD), "she");
-}
-
-TEST_F(TypingTest, ASlowLineIsToldBesideTheField) {
-  name("Sea");
-  stage::Network::instance().delayReplies([](const stage::Request&) { return 1500; });
-  typeAtOnce("whale\n");
-  EXPECT_FALSE(reads(PopupConsts::SAVING_DATA_MSG));
-  user.wait(600);
-  shoot("slow");
-  EXPECT_TRUE(reads(PopupConsts::SAVING_DATA_MSG));
-  typeAtOnce("crab");
-  EXPECT_EQ(typed(WORD_FIELD), "crab") << "a message keeps the keys away";
-  ASSERT_TRUE(await([&] { return words().size() == 1; }));
-  EXPECT_FALSE(reads(PopupConsts::SAVING_DATA_MSG));
 }
 
 TEST_F(TypingTest, WhoIsOnTheNextWordBeforeTheReturnKeyIsUpLosesNothing) {
@@ -78,72 +55,18 @@ TEST_F(TypingTest, WhoIsOnTheNextWordBeforeTheReturnKeyIsUpLosesNothing) {
   EXPECT_EQ(typed(WORD_FIELD), "cr");
 }
 
-TEST_F(TypingTest, ARefusedWordComesBackIntoTheField) {
+TEST_F(TypingTest, ARefusedWordStaysAndWhatWasTypedBehindItGoes) {
   name("Sea");
   typeAtOnce("whle\ncrab\n");
   settle();
-  EXPECT_THAT(words(), ElementsAre("crab"));
+  EXPECT_THAT(words(), IsEmpty());
   EXPECT_EQ(typed(WORD_FIELD), "whle");
   EXPECT_TRUE(reads(Editor::WARNING_INVALID_WORD));
   user.key(stage::keys::BACKSPACE);
   user.key(stage::keys::BACKSPACE);
   enterWord("ale");
-  EXPECT_THAT(words(), ElementsAre("crab", "whale"));
+  EXPECT_THAT(words(), ElementsAre("whale"));
   EXPECT_FALSE(reads(Editor::WARNING_INVALID_WORD));
-}
-
-TEST_F(TypingTest, ARefusedWordDoesNotMixWithTheNextOne) {
-  name("Sea");
-  typeAtOnce("whle\ncra");
-  settle();
-  EXPECT_EQ(typed(WORD_FIELD), "cra");
-  EXPECT_TRUE(reads(Editor::WARNING_INVALID_WORD));
-  shoot("refused");
-  user.click(placeOf("whle"));
-  EXPECT_EQ(typed(WORD_FIELD), "whle");
-  user.click(placeOf("cra"));
-  EXPECT_EQ(typed(WORD_FIELD), "cra");
-  enterWord("b");
-  EXPECT_THAT(words(), ElementsAre("crab"));
-
-  // The answer comes between two letters.
-  typeAtOnce("shll\n");
-  ASSERT_TRUE(await([&] { return typed(WORD_FIELD) == "shll"; }));
-  typeAtOnce("fish");
-  EXPECT_EQ(typed(WORD_FIELD), "fish");
-  EXPECT_TRUE(reads("shll"));
-}
-
-TEST_F(TypingTest, ARefusedWordThatIsHeldWhileAPopupComesWasNotTapped) {
-  name("Sea");
-  typeAtOnce("whle\ncra");
-  settle();
-  user.moveTo(placeOf("whle"));
-  user.press();
-  mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::SCREEN_COVERED, true);
-  EXPECT_EQ(typed(WORD_FIELD), "cra");
-}
-
-TEST_F(TypingTest, AboveTheKeyboardTheLatestWordsAreInSight) {
-  name("Many");
-  const std::vector<std::string> many = {"cat",  "dog",  "sun",  "moon", "star", "tree", "fish", "bird",
-                                         "ship", "sand", "rain", "snow", "wind", "hand", "foot", "nose"};
-  for (const std::string& word : many) typeAtOnce(word + "\n");
-  settle();
-  const auto box = [&](const std::string& word) { return user.find(word)->bounds(runtime.stage()); };
-  const stage::Rectangle before = box("tree");
-  mvc::Facade& core = *mvc::Facade::core(F::FACADE_KEY);
-  core.sendNotification(F::KEYBOARD_RECENTER_TEXT_CONTENT, 185);
-  settle();
-  shoot("keyboard");
-  const double keyboard = runtime.stage().stageHeight() - common::KeyboardConsts::KEYBOARD_HEIGHT;
-  for (std::size_t i = many.size() - 10; i < many.size(); ++i) {
-    EXPECT_LT(box(many[i]).bottom(), keyboard) << many[i];
-    EXPECT_LE(box(many[i]).right(), runtime.stage().stageWidth()) << many[i];
-  }
-  core.sendNotification(F::KEYBOARD_CLOSING);
-  settle();
-  EXPECT_EQ(box("tree"), before);
 }
 
 TEST_F(TypingTest, AWordThatCannotBeLookedUpStays) {
@@ -199,6 +122,9 @@ TEST_F(TypingTest, ThereIsRoomForTwentyFourWords) {
     typeAtOnce(std::string(word) + "\n");
   settle();
   ASSERT_EQ(words().size(), CSConsts::MAX_WORDS_PER_LIST);
+  const auto place = [&](std::string_view word) { return user.find(word)->toStage({0, 0}); };
+  EXPECT_EQ(place("tree").x, place("cat").x);
+  EXPECT_EQ(place("fish").y, place("cat").y) << "six are below each other";
   enterWord("whale");
   EXPECT_TRUE(reads(Editor::WARNING_TOO_MANY_WORDS));
   enterWord("");

@@ -91,6 +91,15 @@ TEST_F(PrizeWheelModuleTest, ItIsSpunOnceAndThenLeft) {
   EXPECT_EQ(messages.back(), P::M2S_EXIT_PRIZE_WHEEL_MODULE);
 }
 
+TEST_F(PrizeWheelModuleTest, WhoLeavesTheTurningWheelWinsNothing) {
+  start();
+  spinTo(user, runtime.stage(), 8);
+  runtime.pass(5000);
+  tell(P::S2M_CLEAR_CUR_MODULE_DATA);
+  runtime.pass(UNTIL_IT_STANDS);
+  EXPECT_THAT(won, IsEmpty());
+}
+
 TEST_F(PrizeWheelModuleTest, TheNewsOfAnAwardComeAMomentLaterOrWhenTheStudentLeaves) {
   constexpr const char* NEWS = P::M2S_SHOW_AWARD_SUCCESS_POPUP;
   using common::AccomplishmentVO;

@@ -173,7 +173,7 @@ TEST_F(ShopModuleTest, WhoLeavesBeforeThePictureHasComeWearsTheNewLook) {
   rule(PICTURES, R"("hang")");
   forgetCalls();
   touch("party_hat");
-  touch(BACK);
+  module->facade()->sendNotification(ShopModuleFacade::CLEAR_CUR_MEDIATOR_DATA);
   user.wait(500);
   EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant party_hat"));
 }
@@ -355,17 +355,19 @@ TEST_F(ShopModuleTest, AnImpatientChildIsNeverCheated) {
   EXPECT_THAT(savedLooks(), SizeIs(1)) << "the saved look is all her own";
 }
 
-TEST_F(ShopModuleTest, WhoIsTiredOfWaitingMayLeave) {
+TEST_F(ShopModuleTest, TheWayOutIsClosedWhileTheShopWaits) {
   enter();
   choose(HATS);
   rule(PICTURES, R"("drop")");
   user.click("straw_hat");
   user.wait(500);
-  EXPECT_TRUE(screen().isLocked());
   user.click(BUY);
   EXPECT_FALSE(sees(YES));
   user.click(BACK);
-  user.wait(100);
+  EXPECT_THAT(asked, IsEmpty());
+  user.wait(15000);
+  answer(OK);
+  user.click(BACK);
   EXPECT_THAT(asked, ElementsAre(ShopModuleFacade::EXIT_MODULE));
 }
 

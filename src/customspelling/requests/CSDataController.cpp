@@ -15,7 +15,7 @@ void endQuestion(mvc::Facade& core, const CSRequest& request) {
   auto* asking = dynamic_cast<CSProxy*>(core.retrieveProxy(request.proxyName));
   if (!asking || request.kind != CSRequest::QUESTION) return;
   asking->dispose();
-  if (request.coversScreen()) core.sendNotification(common::QMNotifications::HIDE_SAVING_POPUP);
+  core.sendNotification(common::QMNotifications::HIDE_SAVING_POPUP);
 }
 
 }  // namespace

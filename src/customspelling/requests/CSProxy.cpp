@@ -10,14 +10,14 @@ using F = CustomSpellingModuleFacade;
 
 void CSProxy::send(const stage::Value& body) {
   const CSRequest::Call call = request_.prepare(body);
-  if (request_.coversScreen()) sendNotification(F::SHOW_SAVING_POPUP, request_.waitText);
+  sendNotification(F::SHOW_SAVING_POPUP, request_.waitText);
   APIProxy::send(call.request,
                  {.onSuccess = {this,
                                 [this, take = call.take](const APIRequest& reply) {
                                   if (stage::text::isBlank(reply.responseString()))
                                     throw std::runtime_error("the school says nothing");
                                   const std::vector<CSRequest::News> news = take(reply);
-                                  if (request_.coversScreen()) sendNotification(F::HIDE_SAVING_POPUP);
+                                  sendNotification(F::HIDE_SAVING_POPUP);
                                   for (const auto& [notification, body] : news)
                                     sendNotification(notification, body);
                                 }},

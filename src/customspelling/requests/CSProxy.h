@@ -5,7 +5,7 @@
 
 namespace customspelling {
 
-// Sends one kind of request, if need be behind its please-wait popup, and tells the core what came of it.
+// Sends one kind of request behind its please-wait popup, and tells the core what came of it.
 class CSProxy : public common::APIProxy {
  public:
   CSProxy(const CSRequest& request, std::string coreKey)

@@ -173,7 +173,7 @@ constexpr CSRequest REQUESTS[] = {
     {F::LOAD_LIST_INFO, "CSListInfoProxy", CSRequest::QUESTION, loadListInfo, PopupConsts::LOADING_DATA_MSG,
      PopupConsts::CS_LIST_INFO_LOAD_ERROR, "Custom Spelling - Error loading list",
      "CustomSpelling - JWT - Error loading list"},
-    {F::VALIDATE_WORD, "CSValidateWordProxy", CSRequest::QUESTION, validateWord, "",
+    {F::VALIDATE_WORD, "CSValidateWordProxy", CSRequest::QUESTION, validateWord, PopupConsts::SAVING_DATA_MSG,
      PopupConsts::CS_VALIDATE_WORD_ERROR, "Custom Spelling - Error validating word",
      "CustomSpelling - JWT - Error validating word"},
     {F::CREATE_LIST, "CSCreateListProxy", CSRequest::MESSAGE, createList, PopupConsts::SAVING_DATA_MSG,

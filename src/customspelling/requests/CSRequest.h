@@ -31,14 +31,11 @@ struct CSRequest {
   const char* proxyName;
   Kind kind;
   Call (*prepare)(const stage::Value& body);
-  // In a popup over the screen; empty when the screen goes on meanwhile.
   const char* waitText;
   const char* failureText;
   // For the reports
   const char* error;
   const char* tokenError;
-
-  bool coversScreen() const { return *waitText; }
 
   static std::span<const CSRequest> all();
 };

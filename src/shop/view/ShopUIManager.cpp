@@ -16,6 +16,11 @@ constexpr double ITEM_INFO_UNSCALED_MARGIN = 10;
 
 constexpr double PRAISE_SECONDS = 1.5;
 
+void takeInput(stage::Container& container, bool take) {
+  container.setTakesInput(take);
+  container.setChildrenTakeInput(take);
+}
+
 // What vanishes can be read for a while.
 void fade(common::QMComponent& component, double opacity, double seconds) {
   component.enableTween();
@@ -31,7 +36,7 @@ void ShopUIManager::setupUIManager(common::SpriteRipper* spriteRipper, double it
   itemManagerScaledXPos_ = itemManagerScaledXPos;
   const auto backBtn = createButton("ShopTypeManager.BackBtn", art("ShopBackBtn"), BACK_BTN.x, BACK_BTN.y);
   backBtn->silence();
-  backBtn->addEventListener(ButtonComponent::CLICK, this, [this] { sendEvent(BACK_BTN_CLICKED, true); });
+  backBtn->addEventListener(ButtonComponent::CLICK, this, [this] { sendEvent(BACK_BTN_CLICKED); });
   bankBalance_ = stage::make<ShopBankBalanceComponent>();
   bankBalance_->addEventListener(ShopBankBalanceComponent::UPDATE_BANK_BALANCE_POS, this,
                                  &ShopUIManager::placeBankBalance);
@@ -51,7 +56,7 @@ void ShopUIManager::showItemInfo(const stage::Ref<common::AvatarThumbItemObject>
   if (itemInfo_->tween()) itemInfo_->tween()->stop();
   itemInfo_->createForNewItem(item);
   itemInfo_->setOpacity(1);
-  offerItem(true);
+  takeInput(*itemInfo_, true);
 }
 
 void ShopUIManager::createItemInfo() {
@@ -66,15 +71,8 @@ void ShopUIManager::createItemInfo() {
 
 void ShopUIManager::fadeOutItemInfo(double seconds) {
   if (!itemInfo_) return;
-  offerItem(false);
+  takeInput(*itemInfo_, false);
   fade(*itemInfo_, 0, seconds);
-}
-
-void ShopUIManager::offerItem(bool isOffered) {
-  isItemOffered_ = isOffered;
-  if (!itemInfo_) return;
-  itemInfo_->setTakesInput(isOffered && !locked());
-  itemInfo_->setChildrenTakeInput(isOffered && !locked());
 }
 
 void ShopUIManager::handlePurchaseError() {
@@ -91,12 +89,12 @@ bool ShopUIManager::handlePurchaseSuccess(std::string_view itemType, std::string
 
 void ShopUIManager::lockMe() {
   QMComponent::lockMe();
-  offerItem(isItemOffered_);
+  takeInput(*this, false);
 }
 
 void ShopUIManager::unlockMe() {
+  takeInput(*this, true);
   LockingPanel::unlockMe();
-  offerItem(isItemOffered_);
 }
 
 }  // namespace shop

@@ -27,7 +27,7 @@ class ShopUIManager : public common::LockingPanel {
   // The panel praises the student and fades. False when it is about another item by now.
   bool handlePurchaseSuccess(std::string_view itemType, std::string_view itemName);
 
-  // The panel takes no taps, but its busy sign turns. The way out stays open.
+  // It takes no taps, but its busy sign turns.
   void lockMe() override;
   void unlockMe() override;
 
@@ -35,14 +35,12 @@ class ShopUIManager : public common::LockingPanel {
   static constexpr double FADE_SECONDS = 0.5;
 
   void createItemInfo();
-  void offerItem(bool isOffered);
   void placeBankBalance();
   void fadeBankBalance(double opacity);
 
   double itemManagerScaledXPos_ = 0;
   stage::Ref<ShopBankBalanceComponent> bankBalance_;
   stage::Ref<ShopItemInfoComponent> itemInfo_;
-  bool isItemOffered_ = false;
 };
 
 }  // namespace shop

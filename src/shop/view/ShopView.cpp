@@ -67,6 +67,7 @@ void ShopView::setupMe() {
     addComponent(component);
   listen();
   enable();
+  if (!art("AvatarSilhouette")) sendEvent(ASSET_BUILDER_ERROR);
 }
 
 void ShopView::createAvatar() {

@@ -15,6 +15,27 @@ FT_Library engine() {
   return library;
 }
 
+const cairo_user_data_key_t OUTLINES{};
+
+cairo_status_t drawStep(cairo_scaled_font_t* font, unsigned long letter, cairo_t* context,
+                        cairo_text_extents_t*) {
+  cairo_font_face_t* steps = cairo_scaled_font_get_font_face(font);
+  cairo_set_font_face(context,
+                      static_cast<cairo_font_face_t*>(cairo_font_face_get_user_data(steps, &OUTLINES)));
+  cairo_glyph_t glyph{letter / FontFile::STEPS, double(letter % FontFile::STEPS) / FontFile::STEPS, 0};
+  cairo_device_to_user_distance(context, &glyph.x, &glyph.y);
+  cairo_glyph_path(context, &glyph, 1);
+  cairo_fill(context);
+  return CAIRO_STATUS_SUCCESS;
+}
+
+cairo_font_face_t* inSteps(cairo_font_face_t* outlines) {
+  cairo_font_face_t* steps = cairo_user_font_face_create();
+  cairo_font_face_set_user_data(steps, &OUTLINES, outlines, nullptr);
+  cairo_user_font_face_set_render_glyph_func(steps, drawStep);
+  return steps;
+}
+
 }  // namespace
 
 const FontFile* FontFile::open(const std::string& path) {
@@ -29,7 +50,7 @@ const FontFile* FontFile::open(const std::string& path) {
   }
   FontFile& file = (*files)[path];
   file.face = face;
-  file.drawn = cairo_ft_font_face_create_for_ft_face(face, FT_LOAD_NO_HINTING);
+  file.drawn = inSteps(cairo_ft_font_face_create_for_ft_face(face, FT_LOAD_NO_HINTING));
   return &file;
 }
 

@@ -10,7 +10,12 @@ namespace stage {
 // An opened font file with what drawing and measuring need of it. Opened once and kept for the whole run,
 // because the painters keep scaled faces of their own. For the .cpp files of this folder only.
 struct FontFile {
+  // Letters stand on whole pixels; so that they are evenly spaced, each can be drawn this many ways within
+  // its pixel.
+  static constexpr int STEPS = 4;
+
   FT_Face face = nullptr;
+  // Its letter number is the glyph number times STEPS, plus the step to the right.
   cairo_font_face_t* drawn = nullptr;
   mutable std::unordered_map<char32_t, std::pair<unsigned long, double>> glyphs;
 

@@ -49,6 +49,15 @@ double layOutRuns(std::string_view text, const TextFormat& format, std::vector<R
   return x;
 }
 
+// Moves a letter to the left end of its pixel and takes its drawing for the step where it belongs.
+void place(cairo_t* context, cairo_glyph_t& glyph) {
+  cairo_user_to_device(context, &glyph.x, &glyph.y);
+  const double steps = std::round(glyph.x * FontFile::STEPS);
+  glyph.x = std::floor(steps / FontFile::STEPS);
+  glyph.index = glyph.index * FontFile::STEPS + static_cast<int>(steps - glyph.x * FontFile::STEPS);
+  cairo_device_to_user(context, &glyph.x, &glyph.y);
+}
+
 class GlyphRuns : public Drawing {
  public:
   GlyphRuns(std::string_view text, const TextFormat& format)
@@ -72,7 +81,9 @@ class GlyphRuns : public Drawing {
       const cairo_matrix_t shape{size_, 0, run.face.slanted ? -SLANT * size_ : 0, size_, 0, 0};
       cairo_set_font_face(context, run.face.file->drawn);
       cairo_set_font_matrix(context, &shape);
-      cairo_show_glyphs(context, run.glyphs.data(), static_cast<int>(run.glyphs.size()));
+      std::vector<cairo_glyph_t> glyphs = run.glyphs;
+      for (cairo_glyph_t& glyph : glyphs) place(context, glyph);
+      cairo_show_glyphs(context, glyphs.data(), static_cast<int>(glyphs.size()));
     }
   }
 

@@ -4,7 +4,6 @@
 
 #include "common/records/UserVO.h"
 #include "common/tools/consts/PopupConsts.h"
-#include "common/tools/consts/SpellingGameConsts.h"
 #include "tasks/module/TaskModuleFacade.h"
 #include "tasks/module/TaskModuleVO.h"
 #include "tasks/requests/TaskRequests.h"
@@ -44,18 +43,6 @@ stage::Ref<TMExerciseObject> readExercise(const stage::Value& entry) {
   return exercise;
 }
 
-// Games of one list have its title; then each says which one it is.
-void tellGamesApart(const std::vector<stage::Ref<TMExerciseObject>>& exercises) {
-  std::map<std::string, int> counts;
-  for (const auto& exercise : exercises) ++counts[exercise->title];
-  for (const auto& exercise : exercises) {
-    if (counts[exercise->title] == 1) continue;
-    for (const common::SpellingGameObject& game : common::SpellingGameConsts::gameObjsAr)
-      if (exercise->game_id == std::to_string(game.gameId))
-        exercise->title += std::string(": ") + game.gameName;
-  }
-}
-
 }  // namespace
 
 void TMExerciseProxy::downloadExercises(const std::string& taskId) {
@@ -74,7 +61,6 @@ void TMExerciseProxy::read(const stage::Value& reply) {
   exercises.clear();
   for (const stage::Value& entry : entries.items())
     if (!entry.isNone()) exercises.push_back(readExercise(entry));
-  tellGamesApart(exercises);
   sendNotification(F::HIDE_SAVING_POPUP);
   sendNotification(exercises.empty() ? F::TASK_MENU_SHOW_NO_EXERCISES_FOR_THIS_TASK_MESSAGE
                                      : F::TASK_MENU_LOAD_EXERCISES_SUCCESSFUL);

@@ -1,7 +1,9 @@
 #include "tasks/view/TMExerciseManager.h"
 
+#include "common/records/FlashVarsVO.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/QMTracker.h"
+#include "common/tools/StringTool.h"
 #include "common/tools/TrophyAssignmentTool.h"
 #include "tasks/module/TaskModuleVO.h"
 #include "tasks/module/TaskTrackEvent.h"
@@ -10,6 +12,7 @@
 
 namespace tasks {
 
+using common::FlashVarsVO;
 using common::VerticalListComponentTablet;
 using stage::Point;
 
@@ -19,12 +22,6 @@ constexpr const char* SCROLL_TRACK = "TMExerciseManager.ScrollTrack";
 
 // In design units.
 constexpr Point HEADER_TEXT{15, 25};
-constexpr double HEADER_FONT_SIZE = 36;
-// A longer name takes two lines.
-constexpr double Y_OF_LONG_NAME = 20;
-constexpr double FONT_SIZE_OF_LONG_NAME = 24;
-constexpr int HEADER_LINES = 2;
-constexpr double HEADER_TEXT_MARGIN = 10;
 constexpr double PROGRESS_RIGHT_MARGIN = 35;
 constexpr double PROGRESS_Y = 21;
 constexpr Point LIST{15, 129};
@@ -36,6 +33,10 @@ constexpr double ROW_DISTANCE = 5;
 
 // For the scroll bar.
 constexpr double BESIDE_THE_ROWS = 31;
+
+// Letters in the header.
+constexpr int MOST_LETTERS = 30;
+constexpr int MOST_LETTERS_ON_4X3 = 20;
 
 void track(const char* action, const TMExerciseObject& exercise, const stage::Value& details) {
   common::QMTracker::trackEvent(
@@ -65,11 +66,7 @@ void TMExerciseManager::setupExerciseManagerManager(common::SpriteRipper* sprite
   TMExerciseSelectBtnComponent::ripArt(*spriteRipper);
   spriteRipper->ripSprite(art("TMExerciseScrollTrack"), SCROLL_TRACK);
   headerBacking_ = createStaticSprite("TMExerciseManager.HeaderBacking", art("TMExerciseSelectHeader"));
-  headerText_ = stage::make<common::FteTextComponent>(0, 0, false, HEADER_LINES);
-  headerText_->setAutoTruncate(true);
-  headerText_->createTextFromString("", writing(HEADER_FONT_SIZE));
-  headerText_->setPosition(placeOnGround(HEADER_TEXT.x, HEADER_TEXT.y));
-  addComponent(headerText_);
+  headerText_ = createText("", HEADER_TEXT.x, HEADER_TEXT.y, writing(36));
   progress_ = stage::make<TMProgressComponent>();
   progress_->setupProgressComponent(spriteRipper);
   progress_->setPlace(getStageWidth() - x() - progress_->width() - PROGRESS_RIGHT_MARGIN * scaleAmount(),
@@ -139,11 +136,8 @@ void TMExerciseManager::showTaskName() {
 }
 
 void TMExerciseManager::updateHeaderText(const std::string& text) {
-  const double room = (progress_->x() - headerText_->x()) / scaleAmount() - HEADER_TEXT_MARGIN;
-  headerText_->createTextFromString(text, {.fontSize = HEADER_FONT_SIZE, .maxWidth = 0});
-  const bool isLong = headerText_->contentWidthOfWidestLine() > room * scaleAmount();
-  if (isLong) headerText_->createTextFromString(text, {.fontSize = FONT_SIZE_OF_LONG_NAME, .maxWidth = room});
-  headerText_->setY((isLong ? Y_OF_LONG_NAME : HEADER_TEXT.y) * scaleAmount());
+  headerText_->setText(common::StringTool::truncateWord(
+      text, FlashVarsVO::getInstance().is4x3AspectRatio() ? MOST_LETTERS_ON_4X3 : MOST_LETTERS));
 }
 
 void TMExerciseManager::showExerciseMessage(const std::string& message) {

@@ -102,22 +102,16 @@ void TMTaskManager::clearList() {
 void TMTaskManager::onTaskSelected() {
   const ButtonComponent* row = list_->selectedComponent();
   if (!row) return;
-  if (!TaskModuleVO::getInstance().isTaskLocked(row->arrayIndex())) return choose(row->arrayIndex());
-  markShownTask();
-  sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP);
-}
-
-void TMTaskManager::markShownTask() {
-  const TaskModuleVO& tasks = TaskModuleVO::getInstance();
-  // One whose exercises did not come can be tapped.
-  list_->preselectComponent(tasks.exerciseObjsAr.empty() ? TaskModuleVO::NONE : tasks.indexOfChosenTaskObj);
+  if (TaskModuleVO::getInstance().isTaskLocked(row->arrayIndex()))
+    return sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP);
+  choose(row->arrayIndex());
 }
 
 void TMTaskManager::checkForTaskToAutoLoad() {
   const TaskModuleVO& tasks = TaskModuleVO::getInstance();
-  // The list is shorter when the last task has just been completed.
-  const bool isOpen = tasks.chosenTaskObject() && !tasks.isTaskLocked(tasks.indexOfChosenTaskObj);
-  const int index = isOpen ? tasks.indexOfChosenTaskObj : tasks.indexOfFirstTaskObj();
+  const int index = tasks.indexOfChosenTaskObj == TaskModuleVO::NONE ? tasks.indexOfFirstTaskObj()
+                                                                     : tasks.indexOfChosenTaskObj;
+  if (index >= static_cast<int>(tasks.taskObjsAr.size())) return;
   list_->preselectComponent(index);
   choose(index);
 }

@@ -24,7 +24,7 @@ class TMTaskManager : public common::LockingPanel {
   void setupTabs();
   void populateListComponent();
   void showTasksMessage(const std::string& message);
-  // Chooses the task that was open before, or the first one that is open.
+  // Chooses the task that was open before, or the first one.
   void checkForTaskToAutoLoad();
   // The current tab and the chosen task take taps again, for what they asked for has not come.
   void allowRetry();
@@ -37,8 +37,6 @@ class TMTaskManager : public common::LockingPanel {
   void changeTab(bool isIncompleteTab);
   void clearList();
   void onTaskSelected();
-  // In place of a locked one that was tapped.
-  void markShownTask();
   void choose(int index);
 
   stage::Ref<common::ButtonComponent> incompleteBtn_;

@@ -49,8 +49,7 @@ void TaskMenuView::listenToPanels() {
     loadTasks(STATE_LOAD_COMPLETED_TASKS, TaskTrackEvent::ACTION_LOAD_COMPLETED_TASKS, LOAD_COMPLETED_TASKS);
   });
   tasks_->addEventListener(TMTaskManager::TASK_SELECTED, this, &TaskMenuView::loadExercises);
-  tasks_->addEventListener(TMTaskManager::SHOW_TASK_ORDER_LOCKING_POPUP, this,
-                           [this] { sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP); });
+  tasks_->addEventListener(TMTaskManager::SHOW_TASK_ORDER_LOCKING_POPUP, this, &TaskMenuView::showOrderPopup);
   exercises_->addEventListener(TMExerciseManager::EXERCISE_SELECTED, this, &TaskMenuView::launchExercise);
 }
 
@@ -72,6 +71,11 @@ void TaskMenuView::launchExercise(const CustomEvent& event) {
   if (isLocked()) return;
   lockMe(STATE_LAUNCH_EXERCISE);
   sendCustomEvent(LAUNCH_EXERCISE, event.eventBody());
+}
+
+void TaskMenuView::showOrderPopup() {
+  exercises_->resetData();
+  sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP);
 }
 
 void TaskMenuView::tasksLoaded() {

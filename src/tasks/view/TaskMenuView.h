@@ -51,6 +51,7 @@ class TaskMenuView : public common::LockingView {
   void loadExercises(const common::CustomEvent& event);
   void launchExercise(const common::CustomEvent& event);
   void showTasksMessage(const char* message);
+  void showOrderPopup();
 
   stage::Ref<TMTaskManager> tasks_;
   stage::Ref<TMExerciseManager> exercises_;

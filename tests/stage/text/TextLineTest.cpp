@@ -53,6 +53,21 @@ TEST_F(TextLineTest, AnyCharacterAndAnyNameIsDrawn) {
   EXPECT_GT(inked(*make<TextLine>("\xff broken", TextFormat{"house", 30})), 200);
 }
 
+TEST_F(TextLineTest, ALetterStandsWhereItBelongsWithinItsPixel) {
+  const auto middle = [](double x) {
+    auto buffer = make<PixelBuffer>(20, 20);
+    drawInto(*buffer, *make<TextLine>("l", TextFormat{"house", 11}), {1, 0, 0, 1, x, 15});
+    double ink = 0;
+    double moment = 0;
+    for (int i = 0; i < 20 * 20; ++i) {
+      ink += buffer->pixels()[i] >> 24;
+      moment += (buffer->pixels()[i] >> 24) * (i % 20);
+    }
+    return moment / ink;
+  };
+  for (double x : {-0.75, 0.25, 0.5, 0.75, 1.0, 7.5}) EXPECT_NEAR(middle(4 + x) - middle(4), x, 0.2) << x;
+}
+
 TEST_F(TextLineTest, AFileThatIsNoFontIsRefused) {
   EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "packages.txt"), std::runtime_error);
   EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "/nowhere.ttf"), std::runtime_error);

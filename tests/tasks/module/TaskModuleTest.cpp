@@ -163,21 +163,6 @@ TEST_F(TaskModuleTest, AnExerciseShowsItsLatestScoreAndWhetherItCanBePlayed) {
   EXPECT_THAT(frames(flags), ElementsAre(4, 4, 7, 6));
 }
 
-TEST_F(TaskModuleTest, AListThatIsPlayedInSeveralGamesNamesThem) {
-  const auto game = [](const char* title, const char* id) {
-    Value entry = exercise(title, "spelling");
-    entry.set("game_id", id);
-    return entry;
-  };
-  forget();
-  showTasks({task(12, "First")});
-  showExercises(
-      {game("Weather", "101"), game("Weather", "103"), game("Magic e", "103"), game("Weather", "7")});
-  start();
-  EXPECT_THAT(texts(), ElementsAre("First", "First", "+20", "0/4", "Weather: Alphabetical Word Monster",
-                                   "Weather: Static Words", "Magic e", "Weather"));
-}
-
 TEST_F(TaskModuleTest, TheChosenExerciseIsStartedInItsModule) {
   struct Way {
     const char* subject;
@@ -210,11 +195,9 @@ TEST_F(TaskModuleTest, TasksInOrderOpenOneByOne) {
   tap("Second");
   EXPECT_EQ(messages.back(), P::M2S_SHOW_ALERT_POPUP);
   EXPECT_EQ(lastBody.text(), PopupConsts::TASK_ORDER_LOCKING_ALERT);
-  EXPECT_THAT(texts(), Contains("Magic e")) << "what is open stays in sight";
-  collect<common::VerticalListComponentShell>(*module, [](const auto& list) {
-    if (list.toStage({0, 0}).x > WIDTH_OF_TASKS) return;
-    EXPECT_EQ(list.selectedComponent()->arrayIndex(), 0);
-  });
+  EXPECT_THAT(texts(), ElementsAre("First", "Second"));
+  tap("First");
+  EXPECT_THAT(texts(), Contains("Magic e"));
   tapButton(COMPLETED);
   tap("Second");
   EXPECT_EQ(tasks.indexOfChosenTaskObj, 1);
@@ -283,7 +266,7 @@ TEST_F(TaskModuleTest, WhatDidNotComeCanBeAskedForAgain) {
   EXPECT_THAT(texts(), Contains("Third"));
 }
 
-TEST_F(TaskModuleTest, AfterTheLastTaskOfTheListTheFirstOneOpens) {
+TEST_F(TaskModuleTest, AfterTheLastTaskOfTheListNoneOpensByItself) {
   start();
   tap("Second");
   tap("Magic e");
@@ -291,22 +274,17 @@ TEST_F(TaskModuleTest, AfterTheLastTaskOfTheListTheFirstOneOpens) {
   showTasks({task(12, "First")});
   showExercises({exercise("Magic e", "spelling")});
   start();
+  EXPECT_THAT(texts(), ElementsAre("First"));
+  tap("First");
   EXPECT_THAT(texts(), Contains("Magic e"));
 }
 
-TEST_F(TaskModuleTest, ALongNameIsReadInFullBesideTheProgress) {
-  constexpr const char* NAME = "Spelling before the summer holidays";
-  constexpr double PROGRESS = 690;
+TEST_F(TaskModuleTest, ALongNameIsCutAboveTheExercises) {
   forget();
-  showTasks({task(12, NAME)});
+  showTasks({task(12, "Spelling before the summer")});
   showExercises({exercise("Magic e", "spelling")});
   start();
-  std::vector<double> ends;
-  collect<common::FteTextComponent>(*module, [&](const common::FteTextComponent& text) {
-    const double left = text.toStage({0, 0}).x;
-    if (text.text() == NAME && left > WIDTH_OF_TASKS) ends.push_back(left + text.contentWidthOfWidestLine());
-  });
-  EXPECT_THAT(ends, ElementsAre(testing::Lt(PROGRESS)));
+  EXPECT_THAT(texts(), Contains("Spelling before t..."));
 }
 
 TEST_F(TaskModuleTest, TabAndTaskAreRememberedUntilTheStudentLeaves) {

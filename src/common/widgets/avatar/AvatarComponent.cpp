@@ -30,8 +30,10 @@ void AvatarComponent::setupAvatarComponent(SpriteRipper* spriteRipper, double re
 }
 
 void AvatarComponent::createSilhouette() {
-  pictures()->ripInitMovieClipWithCustomFrames(art("AvatarSilhouette")->makeClip(), SILHOUETTE,
-                                               rescaleAmount_, rescaleAmount_, false);
+  const stage::Ref<stage::LibraryClass> drawing = art("AvatarSilhouette");
+  if (!drawing) return;
+  pictures()->ripInitMovieClipWithCustomFrames(drawing->makeClip(), SILHOUETTE, rescaleAmount_,
+                                               rescaleAmount_, false);
   silhouette_ = stage::make<AvatarSilhouetteComponent>();
   silhouette_->setupAvatarSilhouetteComponent(pictures(), SILHOUETTE, currentPoseName_);
   addComponent(silhouette_);

@@ -18,7 +18,6 @@ CSEditListMediator::CSEditListMediator(common::QMView* view) : CSMediator(NAME, 
   relay(CSEditListView::CREATE_LIST, F::CREATE_LIST);
   relay(CSEditListView::VALIDATE_WORD, F::VALIDATE_WORD);
   relay(CSEditListView::SAVE_MUST_WAIT, F::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
-  relay(CSEditListView::SAVE_WAITS_NO_MORE, F::HIDE_SAVING_POPUP);
 
   on(F::VALID_WORD_SUCCESS,
      [screen](const stage::Value& word) { screen()->addValidatedWordToGrid(word.text()); });
@@ -33,7 +32,6 @@ CSEditListMediator::CSEditListMediator(common::QMView* view) : CSMediator(NAME, 
     CSDraft::forget(*CSModuleVO::getInstance().currentListObj);
     sendNotification(F::LOAD_MAIN_MENU);
   });
-  onCancel(PopupConsts::SAVING_DATA_MSG, [screen] { screen()->giveUpSaving(); });
   onOk(PopupConsts::CS_CREATE_LIST_SUCCESS, [this] { sendNotification(F::LOAD_MAIN_MENU); });
 }
 

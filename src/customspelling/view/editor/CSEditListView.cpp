@@ -2,19 +2,21 @@
 
 #include "common/records/FlashVarsVO.h"
 #include "common/tools/StringTool.h"
-#include "common/tools/consts/PopupConsts.h"
+#include "common/tools/events/EventBody.h"
 #include "common/tools/sound/SoundManager.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "customspelling/records/CSConsts.h"
 #include "customspelling/records/CSDraft.h"
 #include "customspelling/records/CSModuleVO.h"
+#include "stage/display/Stage.h"
+#include "stage/input/KeyboardEvent.h"
 #include "stage/input/Keys.h"
-#include "stage/time/Clock.h"
-#include "stage/time/Timers.h"
 
 namespace customspelling {
 
 using common::ButtonComponent;
 using common::StringTool;
+using stage::KeyboardEvent;
 using Grid = CSAddedWordsGridComponent;
 
 namespace {
@@ -25,26 +27,21 @@ constexpr const char* SAVE_BTN = "CSEditListView.SaveBtn";
 constexpr const char* DELETE_BTN = "CSEditListView.DeleteBtn";
 constexpr const char* BACK_BTN = "CSEditListView.BackBtn";
 constexpr const char* RENAME_BTN = "CSEditListView.RenameBtn";
+constexpr const char* WARNING_ICON = "CSEditListView.WarningIcon";
 constexpr const char* PANEL = "CSWordMonsterPanelComponent.Panel";
 
 // In design units.
 constexpr double NAME_WIDTH = 650;
 constexpr double NARROW_NAME_WIDTH = 550;
 constexpr double TOP_BTN_Y = 54;
-constexpr stage::Point NOTE_PLACE = {532, 180};
+constexpr stage::Point WARNING_ICON_PLACE = {532, 183};
+constexpr stage::Point WARNING_PLACE = {590, 180};
+constexpr double WARNING_WIDTH = 384;
+constexpr double WARNING_SIZE = 18;
 constexpr double MONSTER_SIZE = 0.5;
 constexpr stage::Point NARROW_MONSTER_PLACE = {830, 640};
 constexpr double MONSTER_MARGIN = 30;
 constexpr stage::Point PANEL_FROM_MONSTER = {-612, -15};
-
-// ms. A line that answers sooner is not worth a word.
-constexpr double PATIENCE = 400;
-// Nobody has read a warning, or means a second press on Add, so soon.
-constexpr double TOO_SOON = 800;
-
-bool isJustNow(double time) { return time > 0 && stage::Clock::instance().now() - time < TOO_SOON; }
-
-constexpr char DELETE_KEY = '\b';
 
 }  // namespace
 
@@ -59,8 +56,6 @@ void CSEditListView::precacheSoundEffects() {
 
 void CSEditListView::setupMe() {
   list_ = CSModuleVO::getInstance().currentListObj;
-  // All that matters stands above the keyboard.
-  allowMouseControlledStageSliding = false;
   createBackground(art("CSBacking"));
   createButton(BACK_BTN, art("CSBackBtn"), CSConsts::UNSCALED_LEFT_MARGIN, TOP_BTN_Y);
   renameBtn_ = createButton(RENAME_BTN, art("CSRenameBtn"));
@@ -80,10 +75,7 @@ void CSEditListView::createNewListPieces() {
               {48, 185});
   createButton(ADD_WORD_BTN, art("CSAddWordBtn"), 332, 174);
   alignMCToRight(createButton(SAVE_BTN, art("CSSaveBtn"), 0, TOP_BTN_Y), CSConsts::UNSCALED_RIGHT_MARGIN);
-  note_ = stage::make<CSNoteComponent>();
-  note_->setupCSNoteComponent(spriteRipper);
-  note_->setPosition(translatePoint(NOTE_PLACE.x, NOTE_PLACE.y));
-  addComponent(note_);
+  spriteRipper->ripSprite(art("CSWarningIcon"), WARNING_ICON);
   createWordMonster();
 }
 
@@ -114,10 +106,6 @@ void CSEditListView::createGrid() {
   addEventListener(Grid::WORD_MONSTER_CLOSE_MOUTH, this, [this] { wordMonster_->closeMouth(); });
   addEventListener(Grid::WORD_MONSTER_EAT, this, &CSEditListView::onWordEaten);
   addEventListener(Grid::SLIDE_UP_WORD_MONSTER_PANEL, this, &CSEditListView::slideUpPanel);
-  // The monster sits behind the keyboard.
-  addEventListener(Grid::WORD_CARRIED_OFF, this, &CSEditListView::hideKeyboard);
-  addEventListener(Grid::REFUSED_WORD_TAPPED, this,
-                   [this](const stage::Event& event) { correct(common::CustomEvent::bodyOf(event).text()); });
 }
 
 void CSEditListView::enable() {
@@ -147,70 +135,24 @@ void CSEditListView::onClick(const stage::Event& event) {
   if (button->name() == DELETE_BTN) sendEvent(SHOW_DELETE_LIST_QUERY);
 }
 
-// ---- Typing
-
-void CSEditListView::appendCharacterToCurInputTextComponent(const std::string& character) {
-  // The return key counts when it is let go. Who types fast has gone on to the next word by then.
-  if (isKeyDown(stage::keys::RETURN)) {
-    keysForNextWord_ += character;
-    return;
-  }
-  clearTheWay();
-  CSView::appendCharacterToCurInputTextComponent(character);
-}
-
-void CSEditListView::deleteLastCharacterFromCurInputTextComponent() {
-  if (isKeyDown(stage::keys::RETURN))
-    keysForNextWord_ += DELETE_KEY;
-  else
-    CSView::deleteLastCharacterFromCurInputTextComponent();
-}
-
-void CSEditListView::keyboardReturnPressed() {
-  CSView::keyboardReturnPressed();
-  for (const char key : std::exchange(keysForNextWord_, {})) {
-    if (key == DELETE_KEY)
-      deleteLastCharacterFromCurInputTextComponent();
-    else
-      appendCharacterToCurInputTextComponent({key});
-  }
-}
-
-void CSEditListView::defaultKeyboardReturnFunc() {
-  if (input() && (input()->isSelected() || !input()->isEmpty())) submitInput();
-}
-
-void CSEditListView::centreOnText(double relativeYPosOfInputText) {
-  CSView::centreOnText(relativeYPosOfInputText);
-  if (hearsKeys()) grid_->makeRoomForKeyboard(true);
-}
-
-void CSEditListView::closingKeyboard() {
-  CSView::closingKeyboard();
-  grid_->makeRoomForKeyboard(false);
-}
-
 // ---- Adding words
 
-void CSEditListView::submitInput() {
-  if (!isUnderWay() && takeWord()) lookUpNext();
+void CSEditListView::defaultKeyboardReturnFunc() {
+  if (input() && (input()->isSelected() || !input()->isEmpty())) return submitInput();
+  pressWaitingKeys();
 }
 
-bool CSEditListView::takeWord() {
+void CSEditListView::submitInput() {
+  if (!isChecking_ && !isUnderWay()) attemptToAddWord();
+}
+
+void CSEditListView::attemptToAddWord() {
+  clearWarning();
+  refused_.clear();
   const std::string typed = input()->isEmpty() ? "" : input()->text();
-  // The second press of a small finger, or another try with words that could not be looked up.
-  if (typed.empty() && (isJustNow(enteredAt_) || !grid_->nextToLookUp().empty())) return true;
-  note_->clearWarning();
   const std::string word = StringTool::removePunctuationFromStartAndEnd(typed);
-  if (const char* fault = findFault(word)) {
-    refuse(fault);
-    return false;
-  }
-  grid_->addWord(word, Grid::Standing::LOOKED_UP);
-  enteredAt_ = stage::Clock::instance().now();
-  input()->write("");
-  selectInput();
-  return true;
+  if (const char* fault = findFault(word)) return refuse(fault);
+  beginCheck(word);
 }
 
 const char* CSEditListView::findFault(const std::string& word) const {
@@ -222,90 +164,102 @@ const char* CSEditListView::findFault(const std::string& word) const {
   return nullptr;
 }
 
-void CSEditListView::lookUpNext() {
-  if (!lookedUp_.empty()) return;
-  lookedUp_ = grid_->nextToLookUp();
-  if (!lookedUp_.empty()) {
-    stage::Timers::instance().callLater(PATIENCE, {this, &CSEditListView::tellThatItWaits});
-    return sendCustomEvent(VALIDATE_WORD, lookedUp_);
-  }
-  note_->clearWaiting();
-  if (!savesWhenAllIsKnown_) return;
-  giveUpSaving();
-  save();
-}
-
-void CSEditListView::tellThatItWaits() {
-  if (!lookedUp_.empty() && !savesWhenAllIsKnown_) note_->tellThatItWaits();
-}
-
-void CSEditListView::addValidatedWordToGrid(const std::string& spelling) {
-  const std::string word = std::exchange(lookedUp_, {});
-  // The monster may have eaten it meanwhile.
-  if (grid_->isLookedUp(word)) {
-    // The school may spell it as one that is there already.
-    if (grid_->takeIntoList(word, spelling)) {
-      list_->addWord(spelling);
-      CSDraft::keep(*list_);
-    } else {
-      giveBack(word, WARNING_ALREADY_IN_LIST);
-    }
-  }
-  lookUpNext();
+void CSEditListView::addValidatedWordToGrid(const std::string& word) {
+  endCheck();
+  // The school may spell it as one that is there already.
+  if (grid_->isWordInList(word)) return refuse(WARNING_ALREADY_IN_LIST);
+  list_->addWord(word);
+  CSDraft::keep(*list_);
+  grid_->addWord(word);
+  clearWarning();
+  input()->write("");
+  selectInput();
+  pressWaitingKeys();
+  if (std::exchange(savesAfterCheck_, false)) save();
 }
 
 void CSEditListView::handleInvalidWord() {
-  const std::string word = std::exchange(lookedUp_, {});
-  if (grid_->isLookedUp(word)) giveBack(word, WARNING_INVALID_WORD);
-  lookUpNext();
+  endCheck();
+  refuse(WARNING_INVALID_WORD);
 }
 
-// The others are tried again with the next word.
 void CSEditListView::handleFailedCheck() {
-  const std::string word = std::exchange(lookedUp_, {});
-  giveUpSaving();
-  note_->clearWaiting();
-  if (grid_->isLookedUp(word) && isFieldFree()) correct(word);
-}
-
-// ---- Refused words
-
-bool CSEditListView::isFieldFree() const {
-  return input()->isEmpty() && input()->enabled() && !grid_->isDragging();
-}
-
-void CSEditListView::giveBack(const std::string& word, const char* warning) {
-  if (!isFieldFree()) {
-    grid_->refuse(word);
-    giveUpSaving();
-    return note_->warn(warning);
-  }
-  correct(word);
-  refuse(warning);
-}
-
-// What was being typed waits in its place.
-void CSEditListView::correct(const std::string& word) {
-  const std::string typed = input()->isEmpty() ? "" : input()->text();
-  grid_->removeWord(word);
-  if (!typed.empty()) grid_->addWord(typed, Grid::Standing::REFUSED);
-  input()->write(word);
-  selectInput();
+  endCheck();
+  forgetPlans();
 }
 
 void CSEditListView::refuse(const char* warning) {
-  refused_ = input()->isEmpty() ? "" : input()->text();
-  refusedAt_ = stage::Clock::instance().now();
-  giveUpSaving();
-  note_->warn(warning);
+  refused_ = input()->text();
+  forgetPlans();
+  showWarning(warning);
   selectInput();
 }
 
-void CSEditListView::clearTheWay() {
-  if (!isJustNow(refusedAt_) || input()->isEmpty() || input()->text() != refused_) return;
-  if (grid_->numOfWords() >= CSConsts::MAX_WORDS_PER_LIST) return;
-  grid_->addWord(refused_, Grid::Standing::REFUSED);
-  input()->write("");
+void CSEditListView::forgetPlans() {
+  waitingKeys_.clear();
+  savesAfterCheck_ = false;
+}
+
+void CSEditListView::showWarning(const char* warning) {
+  clearWarning();
+  const double top = translateY(0) / scaleAmount();
+  const double left = translateX(0) / scaleAmount();
+  common::TextSettings red = writing(WARNING_SIZE, common::ColourConsts::WARNING_RED);
+  red.maxWidth = WARNING_WIDTH;
+  warning_ = {createStaticSprite(WARNING_ICON, {left + WARNING_ICON_PLACE.x, top + WARNING_ICON_PLACE.y}),
+              createText(warning, left + WARNING_PLACE.x, top + WARNING_PLACE.y, red)};
+}
+
+void CSEditListView::clearWarning() {
+  for (const auto& piece : std::exchange(warning_, {})) clearSingleComponent(piece, true);
+}
+
+// ---- While a word is being looked up
+
+void CSEditListView::beginCheck(const std::string& word) {
+  isChecking_ = true;
+  // Before the message that stands over the screen meanwhile, which keeps the keys from it.
+  stage()->addEventListener(KeyboardEvent::KEY_DOWN, this, &CSEditListView::onKeyDuringCheck, true);
+  sendCustomEvent(VALIDATE_WORD, word);
+}
+
+void CSEditListView::endCheck() {
+  isChecking_ = false;
+  stage()->removeEventListener(KeyboardEvent::KEY_DOWN, this, &CSEditListView::onKeyDuringCheck, true);
+}
+
+void CSEditListView::onKeyDuringCheck(stage::Event& event) {
+  event.stopPropagation();
+  if (dynamic_cast<KeyboardEvent&>(event).keyCode() == stage::keys::RETURN) return keyboardReturnPressed();
+  onKeyboardManagerKeyDown(
+      common::CustomEvent(common::KeyboardManager::KEY_DOWN, common::EventBody::of(event)));
+}
+
+void CSEditListView::appendCharacterToCurInputTextComponent(const std::string& character) {
+  takeKey(character);
+}
+void CSEditListView::deleteLastCharacterFromCurInputTextComponent() { takeKey(DELETE_KEY); }
+void CSEditListView::keyboardReturnPressed() { takeKey(RETURN_KEY); }
+
+void CSEditListView::takeKey(const std::string& key) {
+  // The return key counts when it is let go. Who types fast has gone on to the next word by then.
+  const bool isNextWord = key != RETURN_KEY && isKeyDown(stage::keys::RETURN);
+  if (isChecking_ || isNextWord) return waitingKeys_.push_back(key);
+  press(key);
+}
+
+void CSEditListView::press(const std::string& key) {
+  if (key == RETURN_KEY) return CSView::keyboardReturnPressed();
+  if (key == DELETE_KEY) return CSView::deleteLastCharacterFromCurInputTextComponent();
+  CSView::appendCharacterToCurInputTextComponent(key);
+}
+
+void CSEditListView::pressWaitingKeys() {
+  while (!isChecking_ && !waitingKeys_.empty()) {
+    const std::string key = waitingKeys_.front();
+    waitingKeys_.pop_front();
+    press(key);
+  }
 }
 
 // ---- Saving
@@ -313,18 +267,10 @@ void CSEditListView::clearTheWay() {
 // What is still in the field counts. Once it was refused, the list is saved without it.
 void CSEditListView::save() {
   if (isSaved()) return sendEvent(LOAD_MAIN_MENU);
-  if (!input()->isEmpty() && input()->text() != refused_ && !takeWord()) return;
-  if (!grid_->nextToLookUp().empty()) {
-    savesWhenAllIsKnown_ = true;
-    sendEvent(SAVE_MUST_WAIT);
-    return lookUpNext();
-  }
-  if (list_->words().size() < CSConsts::MIN_WORDS_PER_LIST) return note_->warn(WARNING_TOO_FEW_WORDS);
+  savesAfterCheck_ = isChecking_ || (!input()->isEmpty() && input()->text() != refused_);
+  if (savesAfterCheck_) return submitInput();
+  if (grid_->numOfWords() < CSConsts::MIN_WORDS_PER_LIST) return showWarning(WARNING_TOO_FEW_WORDS);
   sendEvent(CREATE_LIST);
-}
-
-void CSEditListView::giveUpSaving() {
-  if (std::exchange(savesWhenAllIsKnown_, false)) sendEvent(SAVE_WAITS_NO_MORE);
 }
 
 // ---- The monster
@@ -332,7 +278,7 @@ void CSEditListView::giveUpSaving() {
 void CSEditListView::onWordEaten(const common::CustomEvent& event) {
   list_->removeWord(event.eventBody().text());
   CSDraft::keep(*list_);
-  note_->clearWarning();
+  clearWarning();
   wordMonster_->eat();
 }
 

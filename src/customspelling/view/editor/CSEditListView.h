@@ -1,10 +1,11 @@
 #pragma once
 
+#include <deque>
+
 #include "common/tools/consts/ViewNamesConsts.h"
 #include "common/widgets/buttons/ButtonComponent.h"
 #include "customspelling/records/CSListObject.h"
 #include "customspelling/view/editor/CSAddedWordsGridComponent.h"
-#include "customspelling/view/editor/CSNoteComponent.h"
 #include "customspelling/view/editor/CSWordMonsterPanelComponent.h"
 #include "customspelling/view/parts/CSInputScreen.h"
 #include "customspelling/view/parts/CSView.h"
@@ -15,9 +16,8 @@ namespace customspelling {
 // The screen for one list. The words of a new one are typed here, looked up at school, and fed to the Word
 // Monster when they are to go. Those of a saved one only show; it can be renamed and deleted.
 //
-// A word leaves the field when it is entered, and waits among the others until the school has been heard. So
-// the field is free for the next one, and no letter is lost. A refused word comes back into the field, unless
-// somebody types there already; then a tap fetches it.
+// Keys that are pressed while a word is being looked up wait, and go into the field once the word has left
+// it. When it is refused it stays, and they are dropped.
 class CSEditListView : public CSInputScreen<CSView> {
  public:
   static constexpr const char* VIEW_NAME = common::ViewNamesConsts::CUSTOM_SPELLING_EDIT_LIST_VIEW;
@@ -27,9 +27,8 @@ class CSEditListView : public CSInputScreen<CSView> {
   static constexpr const char* SHOW_CANCEL_QUERY = "CSEditListView.ShowCancelQuery";
   static constexpr const char* LOAD_MAIN_MENU = "CSEditListView.LoadMainMenu";
   static constexpr const char* CREATE_LIST = "CSEditListView.CreateList";
-  // Some words are still looked up, or the school has the list just now. They are known, or one was refused.
+  // The school has the list just now.
   static constexpr const char* SAVE_MUST_WAIT = "CSEditListView.SaveMustWait";
-  static constexpr const char* SAVE_WAITS_NO_MORE = "CSEditListView.SaveWaitsNoMore";
   // A CustomEvent with the word.
   static constexpr const char* VALIDATE_WORD = "CSEditListView.ValidateWord";
 
@@ -54,15 +53,11 @@ class CSEditListView : public CSInputScreen<CSView> {
   void addValidatedWordToGrid(const std::string& word);
   void handleInvalidWord();
   void handleFailedCheck();
-  // The student doesn't want to save it yet.
-  void giveUpSaving();
   void enable() override;
 
   void appendCharacterToCurInputTextComponent(const std::string& character) override;
   void deleteLastCharacterFromCurInputTextComponent() override;
   void keyboardReturnPressed() override;
-  void centreOnText(double relativeYPosOfInputText) override;
-  void closingKeyboard() override;
 
  protected:
   void submitInput() override;
@@ -74,25 +69,26 @@ class CSEditListView : public CSInputScreen<CSView> {
   void createGrid();
   void onClick(const stage::Event& event);
 
-  // From the field to the other words. False when it is told at once why not.
-  bool takeWord();
+  void attemptToAddWord();
   // None for a word that may be looked up.
   const char* findFault(const std::string& word) const;
-  void lookUpNext();
-  void tellThatItWaits();
-  bool isFieldFree() const;
-  void giveBack(const std::string& word, const char* warning);
-  // Puts a word of the others into the field.
-  void correct(const std::string& word);
-  // What the field holds.
+  // The word stays in the field; what was to follow it is forgotten.
   void refuse(const char* warning);
-  // What has just been refused makes room for letters that were meant for the next word.
-  void clearTheWay();
+  void forgetPlans();
+  void showWarning(const char* warning);
+  void clearWarning();
   void save();
   // What would be changed now would be lost.
   bool isUnderWay() const { return list_->saving == CSListObject::Saving::UNDER_WAY; }
   // Whether the school has this list by now.
   bool isSaved() const { return list_->saving == CSListObject::Saving::DONE; }
+
+  void beginCheck(const std::string& word);
+  void endCheck();
+  void onKeyDuringCheck(stage::Event& event);
+  void takeKey(const std::string& key);
+  void press(const std::string& key);
+  void pressWaitingKeys();
 
   void showWordMonsterHint();
   void slideUpPanel();
@@ -100,22 +96,22 @@ class CSEditListView : public CSInputScreen<CSView> {
 
   stage::Ref<CSListObject> list_;
   stage::Ref<CSAddedWordsGridComponent> grid_;
-  stage::Ref<CSNoteComponent> note_;
   stage::Ref<CSWordMonsterComponent> wordMonster_;
   stage::Ref<CSWordMonsterPanelComponent> panel_;
   stage::Ref<common::ButtonComponent> renameBtn_;
   stage::Ref<common::ButtonComponent> deleteBtn_;
+  std::vector<stage::Ref<common::QMComponent>> warning_;
+  // What the field held when the last try was refused.
+  std::string refused_;
   bool hasNotShownHintYet_ = true;
 
-  // The word about which the school is being asked, or none.
-  std::string lookedUp_;
-  // What the field held when it was last refused, and when that was.
-  std::string refused_;
-  double refusedAt_ = 0;
-  double enteredAt_ = 0;
-  bool savesWhenAllIsKnown_ = false;
-  // Typed while the return key was still down; a backspace among them deletes.
-  std::string keysForNextWord_;
+  bool isChecking_ = false;
+  // The student pressed Save with a word in the field, which comes first.
+  bool savesAfterCheck_ = false;
+  // Characters, and one of these two
+  static constexpr const char* DELETE_KEY = "\b";
+  static constexpr const char* RETURN_KEY = "\n";
+  std::deque<std::string> waitingKeys_;
 };
 
 }  // namespace customspelling
