@@ -1,7 +1,5 @@
 #pragma once
 
-#include <array>
-
 #include "stage/window/Triangles.h"
 
 namespace stage {
@@ -20,13 +18,6 @@ class MemoryCanvas {
   void draw(const Triangles& triangles) const;
 
  private:
-  void drawBand(const Triangles& triangles, const SDL_Rect& band) const;
-  void fill(std::array<Triangles::Vertex, 3> corners, const Triangles::Piece& piece,
-            const SDL_Rect& band) const;
-  std::uint32_t* at(int x, int y) const {
-    return pixels_ + std::ptrdiff_t(y - part_.y) * rowLength_ + (x - part_.x);
-  }
-
   std::uint32_t* pixels_;
   int rowLength_;
   SDL_Rect part_;
