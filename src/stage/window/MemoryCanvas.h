@@ -5,7 +5,7 @@
 namespace stage {
 
 // A part of the window's picture in plain memory, on which triangles are drawn without a graphics card. What
-// the system offers in place of a card takes some ten times as long, for it must be ready for any kind of
+// the system offers in place of a card takes many times as long, for it must be ready for any kind of
 // drawing; this knows only pictures and plain colours, copies a picture that is neither scaled nor turned row
 // by row, and lets idle drawing threads help.
 class MemoryCanvas {
