@@ -27,10 +27,13 @@ Sessions::Opened Sessions::open() {
 
 std::optional<Sessions::Visitor> Sessions::find(const std::string& cookie) {
   const std::string print = fingerprint(cookie);
-  const auto rows = database_.run("SELECT student, token, used FROM sessions WHERE cookie = ?", {print});
+  const auto rows = database_.run(
+      "SELECT student, token, used, former_cookie <> '' FROM sessions WHERE cookie = ?", {print});
   if (rows.empty()) return std::nullopt;
   const std::int64_t pause = secondsNow() - rows[0].number(2);
   if (pause > LONGEST_PAUSE) return std::nullopt;
+  // The new cookie has arrived: a sign-in that comes late with the former one must not renew it again.
+  if (rows[0].number(3)) database_.run("UPDATE sessions SET former_cookie = '' WHERE cookie = ?", {print});
   if (pause > NOTE_USE_EVERY)
     database_.run("UPDATE sessions SET used = ? WHERE cookie = ?", {secondsNow(), print});
   return Visitor{static_cast<int>(rows[0].number(0)), rows[0].text(1)};

@@ -25,7 +25,8 @@ class Sessions {
   Opened open();
   // Nothing for an unknown cookie and for one that was not used for too long.
   std::optional<Visitor> find(const std::string& cookie);
-  // By the cookie that it had before it was a student's, for whoever missed the new one. Only for a minute.
+  // By the cookie that it had before it was a student's, for whoever missed the new one. Only for a minute,
+  // and until the new one is used.
   std::optional<Visitor> findByFormerCookie(const std::string& cookie);
   // Gives the session to the student and the cookie its new value; the token stays. Also takes the former
   // cookie.

@@ -91,15 +91,14 @@ const PixelBuffer& Textures::halved(const PixelBuffer& buffer) {
   if (kept.half && kept.halfVersion == buffer.version()) return *kept.half;
   kept.half = make<PixelBuffer>((buffer.width() + 1) / 2, (buffer.height() + 1) / 2);
   kept.halfVersion = buffer.version();
+  // Beside the last column and below the last row of an odd number there is nothing.
+  const auto at = [&, pixels = buffer.pixels()](int x, int y) {
+    return x < buffer.width() && y < buffer.height() ? pixels[std::size_t(y) * buffer.width() + x] : 0;
+  };
   std::uint32_t* target = kept.half->pixels();
-  for (int y = 0; y < buffer.height(); y += 2) {
-    const std::uint32_t* upper = buffer.pixels() + static_cast<std::size_t>(y) * buffer.width();
-    const std::uint32_t* lower = y + 1 < buffer.height() ? upper + buffer.width() : upper;
-    for (int x = 0; x < buffer.width(); x += 2) {
-      const int next = std::min(x + 1, buffer.width() - 1);
-      *target++ = mean(upper[x], upper[next], lower[x], lower[next]);
-    }
-  }
+  for (int y = 0; y < buffer.height(); y += 2)
+    for (int x = 0; x < buffer.width(); x += 2)
+      *target++ = mean(at(x, y), at(x + 1, y), at(x, y + 1), at(x + 1, y + 1));
   return *kept.half;
 }
 

@@ -38,11 +38,8 @@ void WindowPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, doub
   const Rectangle box{0, 0, double(buffer.width()), double(buffer.height())};
   if (!place.apply(box).overlaps(visible_)) return;
   const double scale = std::max(std::hypot(place.a, place.b), std::hypot(place.c, place.d));
-  if (smooth && scale <= 0.5 && std::max(buffer.width(), buffer.height()) > 1) {
-    const PixelBuffer& half = Textures::halved(buffer);
-    const Matrix larger{box.width / half.width(), 0, 0, box.height / half.height(), 0, 0};
-    return bitmap(half, place.after(larger), opacity, true);
-  }
+  if (smooth && scale <= 0.5 && std::max(buffer.width(), buffer.height()) > 1)
+    return bitmap(Textures::halved(buffer), place.after({2, 0, 0, 2, 0, 0}), opacity, true);
   const bool unscaled = place.a == 1 && place.d == 1 && place.upright();
   const auto& tiles = textures_.of(buffer, smooth || unscaled);
   Rectangle seen;

@@ -87,9 +87,12 @@ FteWordComponent::Buffer FteWordComponent::draw(std::string_view shown, std::uin
                                       style_.colour, style_.opacity);
   // Leaning letters reach into the gap behind them; a line below them makes it wide enough.
   const double gap = size / 5 + (style_.italic && !style_.underline ? size / 12 : 0);
-  // Rounded up, so that the gaps between words stay wide enough at small sizes.
-  auto buffer = stage::make<stage::PixelBuffer>(std::ceil(content->width() + gap),
-                                                std::ceil(content->height() + size / 2.5), true, ground);
+  // Rounded up, so that the gaps between words stay wide enough at small sizes. What that adds lies on both
+  // sides, or the gaps would look uneven.
+  const double width = std::ceil(content->width() + gap);
+  line->setX(start.x + (width - content->width() - gap) / 2);
+  auto buffer =
+      stage::make<stage::PixelBuffer>(width, std::ceil(content->height() + size / 2.5), true, ground);
   stage::drawInto(*buffer, *content);
   return buffer;
 }
