@@ -188,7 +188,8 @@ void KeyboardView::showMe(const InputTextEvent* event) {
   const IInputText* inputText = event->inputTextMC();
   if (inputText && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText->relativeYPos());
   enable();
-  slideTo(getStageHeight() - scaledKeyboardHeight(), &KeyboardView::onOpened);
+  // Its picture is cut to whole pixels.
+  slideTo(std::ceil(getStageHeight() - scaledKeyboardHeight()), &KeyboardView::onOpened);
 }
 
 void KeyboardView::hideMe() {
