@@ -50,10 +50,7 @@ Ledger::Account* Ledger::account() {
   return found == accounts_.end() ? nullptr : &found->second;
 }
 
-bool Ledger::mayLack() const {
-  const Value waiting = common::EncryptedStorageTool::retrieveValue("outbox");
-  return schoolFails_ || !waiting.items().empty();
-}
+bool Ledger::mayLack() const { return schoolFails_ || !common::EncryptedStorageTool::keys("outbox").empty(); }
 
 // Exercises of questions say nothing when their last question is marked.
 void Ledger::look() {

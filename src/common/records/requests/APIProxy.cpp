@@ -149,6 +149,7 @@ void APIProxy::onReply(APIRequest& request) {
 
 void APIProxy::hold(APIRequest& request) {
   loader_->pushRequest(&request);
+  Outbox::getInstance().countSilence(request);
   handleNoReply();
 }
 
