@@ -15,6 +15,7 @@ struct AnswerKind {
 
 inline constexpr std::string_view DROP_DOWN = "drop-down";
 inline constexpr std::string_view CLOZE = "close-exercise";
+inline constexpr std::string_view TYPED = "match-text";
 inline constexpr std::string_view MIXED_LETTERS = "mixed-letters";
 inline constexpr std::string_view MISSING_LETTERS = "empty-space";
 
@@ -25,7 +26,7 @@ inline constexpr AnswerKind ANSWER_KINDS[] = {
     {DROP_DOWN, AnswerForm::Choice, true, false, "Choose an answer for each line."},
     {"correct-order", AnswerForm::Order, false, true, "Drag the lines into the right order."},
     {CLOZE, AnswerForm::Text, true, false, "Drag the words into the gaps."},
-    {"match-text", AnswerForm::Text, false, true, "Type your answer."},
+    {TYPED, AnswerForm::Text, false, true, "Type your answer."},
     {MIXED_LETTERS, AnswerForm::Text, false, true, "Put the letters in the right order."},
     {"word-form", AnswerForm::Text, true, false, "Type each word in the form that fits."},
     {MISSING_LETTERS, AnswerForm::Text, true, false, "Type the missing letters."},

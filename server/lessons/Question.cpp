@@ -17,7 +17,7 @@ bool isAnswer(const json& given, const json& right) {
   return given.is_array() && std::all_of(given.begin(), given.end(), isNumber);
 }
 
-// Without what doesn't count in a text: capitals, and marks behind the letters.
+// Without what doesn't count in a sentence: capitals, and marks behind the letters.
 std::string lettersOf(const json& text) {
   std::string letters = lowerCase(text);
   const std::size_t last = letters.find_last_not_of(" .!?");
@@ -25,8 +25,8 @@ std::string lettersOf(const json& text) {
   return letters;
 }
 
-bool isSame(const json& given, const json& right) {
-  if (!given.is_string() || !right.is_string()) return given == right;
+bool isSame(const json& given, const json& right, bool likeASentence) {
+  if (!likeASentence || !given.is_string() || !right.is_string()) return given == right;
   return lettersOf(given) == lettersOf(right);
 }
 
@@ -45,7 +45,7 @@ std::optional<bool> isRight(const Question& question, const json& answers) {
     const auto answer = given.find(element);
     const json wanted = json::parse(text);
     if (answer == given.end() || !isAnswer(answer->second, wanted)) return std::nullopt;
-    right = right && isSame(answer->second, wanted);
+    right = right && isSame(answer->second, wanted, question.likeASentence);
   }
   return right;
 }

@@ -82,7 +82,7 @@ Question QuestionMaker::make(int id, WorksheetSection section) {
   maker.addAnswersBelow({answers, section.lines.end()});
   document["body"] = container(maker.body_);
   document["elements"] = maker.elements_;
-  return {id, document.dump(), maker.answers_};
+  return {id, document.dump(), maker.answers_, kind.component == TYPED};
 }
 
 void QuestionMaker::addLine(const std::string& line) {
@@ -126,8 +126,6 @@ void QuestionMaker::addGap(const std::string& braces) {
   body_.push_back({{"layout", "Reference"}, {"data", {{"id", id}, {"tag", tag}}}});
   if (kind_.form == AnswerForm::Choice) return addChoice(texts, tag);
   demand(texts.size() <= 2, "braces hold the right text and perhaps a hint");
-  demand(texts.size() < 2 || lowerCase(texts[0]) != lowerCase(texts[1]),
-         "the hint is right already, as capitals don't count");
   addText(texts[0], tag);
   if (texts.size() == 2) elements_.back()["meta"] = texts[1];
 }
@@ -177,8 +175,7 @@ void QuestionMaker::addText(const std::string& text, const std::string& tag) {
   demand(kind_.component != MIXED_LETTERS || text.find(' ') == text.npos, "mixed letters make one word");
   demand(kind_.component != MISSING_LETTERS || text.size() == 1, "a missing letter is one character");
   for (const json& other : elements_)
-    demand(kind_.component != CLOZE || lowerCase(other["value"]) != lowerCase(text),
-           "two gaps take the same word");
+    demand(kind_.component != CLOZE || other["value"] != text, "two gaps take the same word");
   addElement("element_with_string", tag, text)["value"] = text;
 }
 

@@ -12,15 +12,7 @@ namespace {
 constexpr std::size_t FEWEST_QUESTIONS = 10;
 
 bool isLetter(char c) { return (c >= 'a' && c <= 'z') || (c >= 'A' && c <= 'Z'); }
-bool isDigit(char c) { return c >= '0' && c <= '9'; }
 bool isJoiner(char c) { return c == '\'' || c == '-'; }
-
-// A piece of a sentence without the punctuation around it.
-std::string bare(const std::string& piece) {
-  const auto start = std::find_if(piece.begin(), piece.end(), isLetter);
-  const auto end = std::find_if(piece.rbegin(), std::make_reverse_iterator(start), isLetter).base();
-  return {start, end};
-}
 
 void demand(bool kept, const SpellingQuestion& question, const char* rule) {
   if (!kept) throw std::runtime_error("\"" + question.word + "\", \"" + question.sentence + "\": " + rule);
@@ -37,14 +29,12 @@ void checkQuestion(const SpellingQuestion& question) {
   const std::string& sentence = question.sentence;
   demand(isWord(question.word) && question.word.size() >= 3 && question.word.size() <= 14, question,
          "a word has 3 to 14 letters, with ' and - only inside");
-  std::vector<std::string> words;
-  for (const std::string& piece : split(sentence, ' ')) words.push_back(bare(piece));
+  demand(sentence.ends_with('.') || sentence.ends_with('?'), question, "a sentence ends in . or ?");
+  const auto words = split(std::string_view(sentence).substr(0, sentence.size() - 1), ' ');
   demand(words.size() >= 4 && words.size() <= 8, question, "a sentence has 4 to 8 words");
-  demand(std::find(words.begin(), words.end(), "") == words.end(), question, "one blank parts two words");
+  demand(std::all_of(words.begin(), words.end(), isWord), question,
+         "between its words a sentence has one blank and nothing that can't be heard");
   demand(sentence.size() <= 45, question, "a sentence has at most 45 characters");
-  demand(std::none_of(sentence.begin(), sentence.end(), isDigit), question, "numbers are written as words");
-  demand(std::string(".?!").find(sentence.back()) != std::string::npos, question,
-         "a sentence ends in . ? or !");
   demand(std::find(words.begin(), words.end(), question.word) != words.end(), question,
          "the sentence holds the word in the same form");
 }

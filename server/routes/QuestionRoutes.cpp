@@ -30,9 +30,9 @@ Reply describe(const School& school, const Request& request) {
     const std::string text = id.is_string() ? id.get<std::string>() : id.dump();
     const Worksheet* const sheet = school.worksheets.find(wholeNumber(text).value_or(0));
     if (!sheet) continue;
-    exercises.push_back({{"id", sheet->id},
-                         {"description", sheet->description},
-                         {"extract", {{"genre", sheet->genre}, {"image", sheet->thumb}}}});
+    exercises.push_back({{"id", sheet->id}, {"description", sheet->description}});
+    if (!sheet->genre.empty())
+      exercises.back()["extract"] = {{"genre", sheet->genre}, {"image", sheet->thumb}};
   }
   return Reply::json({{"exercises", exercises}});
 }

@@ -2,6 +2,7 @@
 
 #include "common/frame/QMLauncherMediator.h"
 #include "launcher/App1Launcher.h"
+#include "launcher/records/App1TrackingVO.h"
 
 namespace launcher {
 
@@ -14,6 +15,7 @@ class App1LauncherMediator : public common::QMLauncherMediator {
   explicit App1LauncherMediator(const stage::Ref<App1Launcher>& launcher);
 
   bool isModuleShown() const { return app1Launcher()->curModule(); }
+  static App1TrackingVO& app1TrackingVO() { return App1TrackingVO::getInstance(); }
 
  protected:
   void onUrlMonitorInitialSetupComplete() override;

@@ -13,7 +13,6 @@ namespace {
 
 // How many frames he looks ahead.
 constexpr int FORESIGHT = 8;
-constexpr int LONGEST_START = 600;
 
 }  // namespace
 
@@ -28,17 +27,8 @@ Pilot::Pilot(int levelNum) {
 
 void Pilot::steer(driver::User& child, const PenpenFlight& flight) {
   const int frame = int((flight.x - PenpenFlight().x) / flight.xVeloc());
-  if (frame == 0)
-    takeOff(child);
-  else
-    hold(child, presses(flight, heights_[std::min(frame + FORESIGHT, int(heights_.size()) - 1)]));
+  hold(child, presses(flight, heights_[std::min(frame + FORESIGHT, int(heights_.size()) - 1)]));
   child.wait(stage::Loop::STEP);
-}
-
-// A popup that is just leaving may swallow a press.
-void Pilot::takeOff(driver::User& child) {
-  if (++framesBeforeFlight_ > LONGEST_START) throw std::runtime_error("the penguin doesn't take off");
-  hold(child, !isPressed_);
 }
 
 void Pilot::letGo(driver::User& child) { hold(child, false); }

@@ -20,11 +20,9 @@ class Pilot {
   static bool presses(const penpen::PenpenFlight& flight, double height);
 
  private:
-  void takeOff(driver::User& child);
   void hold(driver::User& child, bool presses);
 
   std::vector<double> heights_;
-  int framesBeforeFlight_ = 0;
   bool isPressed_ = false;
 };
 

@@ -21,6 +21,7 @@
 #include "gallery/pages/MessagesPage.h"
 #include "gallery/pages/MotionPage.h"
 #include "gallery/pages/ResultsPage.h"
+#include "gallery/pages/ScorePage.h"
 #include "gallery/pages/SentencePage.h"
 #include "gallery/pages/ShapesPage.h"
 #include "gallery/pages/SoundPage.h"
@@ -64,6 +65,7 @@ const std::vector<PageEntry> PAGES = {
     {"Letters to type", page<LettersToTypePage>},
     {"Answers to type", page<AnswersToTypePage>},
     {"Drop-downs", page<DropDownsPage>},
+    {"Counted answers", page<ScorePage>},
     {"Open book", page<BookPage>},
     {"Turning sheets", page<ArticlePage>},
     {"Arcade menus", page<ArcadeMenusPage>},

@@ -13,10 +13,6 @@ constexpr const char* WORDS = "SpellingListPopupBtnName";
 // The button of the second list, above its corner.
 constexpr stage::Point WORDS_OF_A_LIST{605, 405};
 constexpr const char* OK = "OkBtnAsset";
-// The rolls at the ends of the main menu's scroll.
-constexpr stage::Point LEFT_ROLL{293, 637};
-constexpr stage::Point RIGHT_ROLL{986, 637};
-constexpr stage::Point EDGE_OF_THE_FIRST_TILE{348, 637};
 
 struct AtTheMenu {
   AtTheMenu() : visit(stage::StartOptions::driven()) {
@@ -37,7 +33,7 @@ TEST(LearningMenuTest, WhatCouldNotBeLoadedIsToldAndTheWayBackIsOpen) {
   visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR);
   visit.dropRules();
   visit.tap(OK);
-  visit.awaitObject(YEAR);
+  visit.reachTile(YEAR);
 
   visit.rule("GET /nodeapi2/subject_menu", R"({"page":"html"})");
   visit.tap(YEAR);
@@ -45,32 +41,6 @@ TEST(LearningMenuTest, WhatCouldNotBeLoadedIsToldAndTheWayBackIsOpen) {
   visit.dropRules();
   visit.tap(OK);
   visit.awaitObject("LoginMenuPopup.LoginButton");
-}
-
-TEST(LearningMenuTest, TheRollsOfTheScrollShowTheTilesOnTheirSide) {
-  AtTheMenu start;
-  driver::User& child = start.visit.child();
-  const auto isInSight = [&](const char* tile) {
-    const double x = child.find(tile)->toStage({}).x;
-    return x > LEFT_ROLL.x && x < RIGHT_ROLL.x;
-  };
-  const auto tap = [&](const stage::Point& roll, int times) {
-    for (int i = 0; i < times; ++i) child.click(roll);
-    child.wait(1100);
-  };
-  constexpr const char* FIRST = "MainMenuShopBtnComponent";
-  constexpr const char* LAST = "MainMenuNodeScrollPaneComponent.Year6Btn";
-  tap(RIGHT_ROLL, 5);
-  EXPECT_TRUE(isInSight(LAST));
-  tap(LEFT_ROLL, 1);
-  EXPECT_TRUE(isInSight(YEAR)) << "those that came before are the next ones";
-  tap(LEFT_ROLL, 5);
-  EXPECT_TRUE(isInSight(FIRST));
-  EXPECT_FALSE(isInSight(LAST));
-
-  tap(RIGHT_ROLL, 1);
-  tap(EDGE_OF_THE_FIRST_TILE, 1);
-  start.visit.awaitObject("BookCategoriesNodeMenuView.CreaturesIsland");
 }
 
 TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {

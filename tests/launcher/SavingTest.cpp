@@ -12,6 +12,7 @@
 #include "prizewheel/Chance.h"
 #include "stage/files/TemporaryFolder.h"
 #include "stage/input/Keys.h"
+#include "turtleknock/records/TurtleKnockModuleVO.h"
 
 namespace launcher {
 namespace {
@@ -202,6 +203,25 @@ TEST(SavingTest, APlayThatWasPaidForWaitsForItsChildAlone) {
   tomorrow.visit.tap("startBtn");
   tomorrow.visit.awaitObject("PauseBtnName");
   EXPECT_EQ(common::UserVO::getInstance().credits(), 50);
+}
+
+TEST(SavingTest, AttemptsAtTheTurtleGameEndWithItsWayOutAndWithSignOut) {
+  constexpr const char* TURTLES = "TurtleKnockModuleFacade.TurtleKnockModule";
+  SignedIn start;
+  int& attempts = turtleknock::TurtleKnockModuleVO::getInstance().tokenBalance;
+  const auto leftAfter = [&](const char* core, const char* notification) {
+    mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_TURTLE_KNOCK_MODULE);
+    start.visit.awaitObject("levelSelectBtn");
+    start.visit.child().wait(1000);
+    attempts = 3;
+    mvc::Facade::core(core)->sendNotification(notification);
+    start.visit.child().wait(2000);
+    EXPECT_EQ(start.visit.module(), "");
+    return attempts;
+  };
+  EXPECT_EQ(leftAfter(F::FACADE_KEY, F::MAIN_TOOLBAR_BACK), 3);
+  EXPECT_EQ(leftAfter(TURTLES, F::EXIT_MODULE), 0);
+  EXPECT_EQ(leftAfter(F::FACADE_KEY, F::LOGOUT_USER), 0);
 }
 
 // It comes a moment after the prize.

@@ -65,11 +65,17 @@ TEST_F(SchoolDay, MenuLeadsToTheWordsOfAGame) {
 }
 
 TEST_F(SchoolDay, ShelvesOfWorksheetsStandInTheirOrder) {
-  for (const char* year : {"Year 1", "Year 2", "Year 3", "Year 4", "Year 5", "Year 6"}) {
+  const std::tuple<const char*, const char*, std::vector<std::string>> cases[] = {
+      {"Year 1", "Comprehension", {"Stories and Facts", "Stories", "Facts", "Poems and Letters"}},
+      {"Year 1",
+       "Writing",
+       {"Words and Sentences", "Words", "Sentences", "Punctuation", "Stories and Poems", "Real Life"}},
+      {"Year 6", "Grammar", {"Words", "Sentences", "Punctuation"}}};
+  for (const auto& [year, subject, expected] : cases) {
     std::vector<std::string> shelves;
-    for (const json& shelf : folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), year)), "Grammar")))
+    for (const json& shelf : folder(rowNamed(folder(rowNamed(folder({{"id", 100}}), year)), subject)))
       shelves.push_back(shelf.at("name"));
-    EXPECT_EQ(shelves, (std::vector<std::string>{"Words", "Sentences", "Punctuation"})) << year;
+    EXPECT_EQ(shelves, expected) << year << ' ' << subject;
   }
 }
 
@@ -81,23 +87,20 @@ TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
     return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json"));
   };
   std::vector<std::string> subjects;
-  for (const json& subject : rows(rows(root).at(0).at("id"))) subjects.push_back(subject.at("name"));
+  for (const json& subject : rows(rows(root).at(2).at("id"))) subjects.push_back(subject.at("name"));
   EXPECT_THAT(subjects, testing::IsSupersetOf({"Spelling", "Grammar", "Writing"}));
 }
 
 TEST_F(SchoolDay, QuestionExercisesAreDescribed) {
-  const json year = folder(rowNamed(folder({{"id", 100}}), "Year 3"));
-  for (const char* subject : {"Comprehension", "Grammar", "Writing"}) {
-    const json first = exercises(folder(rowNamed(year, subject)).at(0)).at(0);
-    const json asked{{"exercise_ids", {first.at("exe_id").dump(), "no such"}}};
-    const json told =
-        read(pupil_->postText("/fire/v1/exercises/search.json", asked.dump(), "application/json"));
-    ASSERT_EQ(told.at("exercises").size(), 1u);
-    EXPECT_EQ(told.at("exercises").at(0).at("id"), first.at("exe_id"));
-    const json extract = told.at("exercises").at(0).at("extract");
-    EXPECT_EQ(extract.at("genre") != "", subject == std::string("Comprehension"));
-    EXPECT_NE(extract.at("image"), "") << subject;
-  }
+  const json subject = rowNamed(folder(rowNamed(folder({{"id", 100}}), "Year 3")), "Comprehension");
+  const json first = exercises(folder(subject).at(0)).at(0);
+  EXPECT_EQ(first.at("subject"), "quartz_comprehension");
+  const json asked{{"exercise_ids", {first.at("exe_id").dump(), "no such"}}};
+  const json told =
+      read(pupil_->postText("/fire/v1/exercises/search.json", asked.dump(), "application/json"));
+  ASSERT_EQ(told.at("exercises").size(), 1u);
+  EXPECT_EQ(told.at("exercises").at(0).at("id"), first.at("exe_id"));
+  EXPECT_FALSE(told.at("exercises").at(0).at("extract").at("genre").get<std::string>().empty());
 }
 
 TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {

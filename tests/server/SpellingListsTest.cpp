@@ -4,6 +4,7 @@
 #include <gtest/gtest.h>
 
 #include <fstream>
+#include <iterator>
 #include <nlohmann/json.hpp>
 #include <set>
 
@@ -23,6 +24,8 @@ TEST(SpellingLists, RefuseWordsAndSentencesThatAGameCouldNotPlay) {
       {"cat", "The cat sat - on the mat."},
       {"cat", "The cat sat on 2 mats."},
       {"cat", "The cat sat on the mat"},
+      {"cat", "The cat sat on the mat!"},
+      {"cat", "The cat sat, then it slept."},
       {"cat", "The cat sat on the mat and then slept there."},
       {"cat", "Grandmother's extraordinary cat overslept yesterday."},
       {"cat", ""},
@@ -39,6 +42,34 @@ TEST(SpellingLists, OfTheSchoolNeverSayASentenceTwice) {
     for (const auto& [id, list] : lists.all()) {
       for (const SpellingQuestion& question : list.questions) {
         EXPECT_TRUE(sentences.insert(question.sentence).second) << list.name << ": " << question.sentence;
+      }
+    }
+  }
+}
+
+// In dictation nobody could spell a name by ear.
+TEST(SpellingLists, OfTheSchoolNameNobody) {
+  std::set<std::string> known{"Dad",    "Egyptian", "Grandad", "Grandma", "Grandpa",  "Granny", "I",
+                              "India",  "Mars",     "Mum",     "Nan",     "Nile",     "Norway", "Peru",
+                              "Saturn", "Scotland", "Spain",   "Spanish", "Tuesdays", "Welsh"};
+  const SpellingLists lists("server/content/lists");
+  for (const auto& [id, list] : lists.all()) {
+    for (const SpellingQuestion& question : list.questions) known.insert(question.word);
+  }
+  std::ifstream file("/usr/share/dict/british-english");
+  const std::set<std::string> dictionary(std::istream_iterator<std::string>(file), {});
+  ASSERT_FALSE(dictionary.empty());
+  const auto isName = [&](const std::string& word, bool isFirst) {
+    const std::string owner = word.substr(0, word.find('\''));
+    return lowerCase(word) != word && !known.contains(word) && !known.contains(owner) &&
+           !(isFirst && dictionary.contains(lowerCase(word)));
+  };
+  for (const auto& [id, list] : lists.all()) {
+    for (const SpellingQuestion& question : list.questions) {
+      const auto words =
+          split(std::string_view(question.sentence).substr(0, question.sentence.size() - 1), ' ');
+      for (const std::string& word : words) {
+        EXPECT_FALSE(isName(word, &word == &words.front())) << list.name << ": " << question.sentence;
       }
     }
   }

@@ -97,6 +97,21 @@ TEST(Worksheets, FitOnTheScreen) {
   }
 }
 
+// The window with the answers leaves room for a line of each.
+TEST(Worksheets, ShowTheSentenceBesideItsAnswers) {
+  for (const auto& [id, sheet] : worksheets().all()) {
+    for (const Question& question : sheet.questions) {
+      const json document = json::parse(question.document);
+      const bool isChosenInText = document.at("elements").at(0).at("component") == "multiple-choice" &&
+                                  document.at("body").dump().find("Reference") != std::string::npos;
+      if (!isChosenInText) continue;
+      EXPECT_LE(lengthOf(textOf(document.at("instruction"))), 70u) << sheet.name;
+      EXPECT_LE(lengthOf(textOf(document.at("body"))), 85u) << sheet.name;
+      EXPECT_EQ(document.at("body").dump().find("LineBreak"), std::string::npos) << sheet.name;
+    }
+  }
+}
+
 TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
   std::map<std::string, int> kinds, builders;
   int popups = 0, prefaces = 0, references = 0;
@@ -122,9 +137,9 @@ TEST(Worksheets, FillEveryYear) {
   std::map<std::string, std::array<int, 7>> years;  // from Prep to Year 6
   for (const auto& [id, sheet] : worksheets().all())
     ++years[sheet.subject].at(static_cast<std::size_t>(sheet.year));
-  EXPECT_EQ(years["quartz_comprehension"], (std::array{6, 10, 10, 10, 10, 10, 10}));
-  EXPECT_EQ(years["quartz_grammar"], (std::array{4, 10, 10, 10, 10, 10, 10}));
-  EXPECT_EQ(years["quartz_writing"], (std::array{4, 8, 8, 8, 8, 8, 8}));
+  EXPECT_EQ(years["quartz_comprehension"], (std::array{0, 16, 10, 10, 10, 10, 10}));
+  EXPECT_EQ(years["quartz_grammar"], (std::array{0, 0, 10, 10, 10, 10, 10}));
+  EXPECT_EQ(years["quartz_writing"], (std::array{0, 26, 8, 8, 8, 8, 8}));
 }
 
 TEST(Worksheets, AskInThreeWaysFromYear2On) {

@@ -51,8 +51,8 @@ inline const Player PLAYERS[] = {
     {106, tapCarrierOf, tapAnotherCarrier},
     {107, findNextWord,
      [](auto& user, auto&) {
-       WordSearch::tap(user, 0);
-       WordSearch::tap(user, 1);
+       user.click(WordSearch::nameOf(0));
+       user.click(WordSearch::nameOf(1));
      }},
     {108, [](auto& user, auto&) { tapCard(user); }, [](auto& user, auto&) { tapCard(user, false); }},
     {109, [](auto& user, auto&) { typeLetter(user); }, [](auto& user, auto&) { user.type("?"); }},

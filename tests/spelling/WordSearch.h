@@ -18,12 +18,6 @@ class WordSearch {
   int side() const { return side_; }
   static std::string nameOf(int place) { return "WordFinderCell" + std::to_string(place); }
 
-  // After a moment, for a second tap on the same spot doesn't count.
-  static void tap(driver::User& user, int place) {
-    user.wait(500);
-    user.click(nameOf(place));
-  }
-
   // The places of its first and last letter; throws when it is nowhere.
   std::pair<int, int> find(const std::string& word) const {
     for (int place = 0; place < side_ * side_; ++place)
@@ -39,10 +33,10 @@ class WordSearch {
 
   void tapOn(const std::string& word) const {
     const auto [first, last] = find(word);
-    tap(user_, first);
+    user_.click(nameOf(first));
     // It has ended a selection that was open.
-    if (!user_.find("WordFinderSelection")) tap(user_, first);
-    tap(user_, last);
+    if (!user_.find("WordFinderSelection")) user_.click(nameOf(first));
+    user_.click(nameOf(last));
   }
 
  private:

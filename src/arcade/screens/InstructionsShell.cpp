@@ -14,7 +14,7 @@ void InstructionsShell::createComponents() {
   if (!game().instructionsPanel) return;
   panel_ = createAnimatedSprite(PANEL, art(game().instructionsPanel), 63, 248);
   panel_->freezeAnim();
-  text_ = write("", 64, 546, 20, 567);
+  text_ = write("", 64, 546, 20, 567, common::ColourConsts::ARCADE_INSTRUCTION_GREY);
   createButton(PREV_BTN, art("UiBtnInstructionsBack"), 64, 663);
   createButton(NEXT_BTN, art("UiBtnInstructionsNext"), 526, 663);
   pageLabel_ = write("", 265, 668, 32, 200);

@@ -71,10 +71,12 @@ void BlockStackGameView::initGameManager() {
 
 void BlockStackGameView::initInputManager() {
   GameShell::initInputManager();
-  // Elsewhere there are buttons in place of keys.
-  if (playingOnComputer()) inputManager->addDevice(stage::make<arcade::QMKeyboardDevice>(stage()));
-  inputManager->addDevice(stage::make<arcade::QMMouseDevice>(inputLayer));
-  inputState = stage::make<BlockStackInputState>(blockStackGameManager());
+  // Elsewhere the bar has buttons.
+  if (playingOnComputer()) {
+    inputManager->addDevice(stage::make<arcade::QMKeyboardDevice>(stage()));
+    inputManager->addDevice(stage::make<arcade::QMMouseDevice>(inputLayer));
+    inputState = stage::make<BlockStackInputState>(blockStackGameManager());
+  }
   blockStackGameManager()->startGame();
 }
 

@@ -5,7 +5,7 @@
 
 namespace blockstack {
 
-// Plays by mouse, finger and keys: Z slows the bird down, X turns the block, the space bar, a click or a tap
+// Plays by mouse and keys, on a computer: Z slows the bird down, X turns the block, the space bar or a click
 // drops it.
 class BlockStackInputState : public arcade::QMInputState {
  public:

@@ -7,6 +7,7 @@
 #include "common/frame/commands/DeactivateReactivateController.h"
 #include "common/frame/commands/ErrorReportSenderController.h"
 #include "common/frame/commands/ExerciseAnalyticsController.h"
+#include "common/frame/commands/ExternalInterfaceController.h"
 #include "common/frame/commands/RetryRequestController.h"
 #include "common/frame/commands/UserDataController.h"
 #include "common/tools/QMLogger.h"
@@ -20,6 +21,8 @@ void QMFacade::initializeController() {
   registerCommand<DeactivateReactivateController>(DEACTIVATE_APP);
   registerCommand<DeactivateReactivateController>(REACTIVATE_APP);
   registerCommand<AccomplishmentController>(SEND_ACCOMPLISHMENT_DATA);
+  registerCommand<ExternalInterfaceController>(MAKE_EXTERNAL_INTERFACE_CALL);
+  registerCommand<ExternalInterfaceController>(MAKE_FLASH_BRIDGE_EXTERNAL_INTERFACE_CALL);
   registerCommand<CreditsAndPointsController>(INCREMENT_CREDITS_DISPLAY);
   registerCommand<CreditsAndPointsController>(DECREMENT_CREDITS_DISPLAY);
   registerCommand<CreditsAndPointsController>(INCREMENT_POINTS_DISPLAY);

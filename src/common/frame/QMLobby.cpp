@@ -79,7 +79,7 @@ void QMLobby::populateFlashVarsVO(FlashVarsVO::Settings settings) {
   settings.browser = device.browser;
   settings.screenResolutionX = device.screenResolutionX;
   settings.screenResolutionY = device.screenResolutionY;
-  settings.scaleAmount = device.scaleAmount;
+  settings.scaleAmount = scaleRatio > 0 ? scaleRatio : device.scaleAmount;
   settings.yScaleAmount = device.yScaleAmount;
   settings.playingOnComputer = device.playingOnComputer;
   settings.appVersionNum = app.appVersionNumber;

@@ -83,6 +83,8 @@ class QMLobby : public stage::Container {
 
   // Fills the device and start settings with all that the device tells; the rest is given.
   void populateFlashVarsVO(FlashVarsVO::Settings settings = {});
+  // The scale that takes the place of the device's; 0 for none.
+  double scaleRatio = 0;
 
   // Begins to watch the connection, and shows so until something is known of it. False when the app has none
   // to watch, or watches it already.

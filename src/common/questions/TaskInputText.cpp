@@ -1,6 +1,5 @@
 #include "common/questions/TaskInputText.h"
 
-#include "common/tools/consts/KeyboardConsts.h"
 #include "common/widgets/pictures/StretchedArt.h"
 #include "common/widgets/text/ComprehensionFonts.h"
 
@@ -31,7 +30,7 @@ void TaskInputText::setupInputText(TextInputElement* element, SpriteRipper* spri
       StretchedArt::ripInputBacking(spriteRipper, "InputFieldBackground", "InputFieldBackgroundSelected",
                                     width + 2 * BORDER_X, HEIGHT + 2 * BORDER_Y),
       spriteRipper, {-BORDER_X * scaleAmount(), -BORDER_Y * scaleAmount()});
-  inputText_->setupKeyboardParameters(KeyboardConsts::RETURN_LABEL_ENTER);
+  inputText_->setupKeyboardParameters({}, false);
   inputText_->addEventListener(FteInputTextComponent::JUST_POPULATED, this, [this] { onChanged(false); });
   inputText_->addEventListener(FteInputTextComponent::JUST_EMPTIED, this, [this] { onChanged(true); });
   inputText_->addEventListener(FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, this,

@@ -3,7 +3,6 @@
 #include "common/questions/AnswerMark.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/ArrayTool.h"
-#include "common/tools/consts/KeyboardConsts.h"
 #include "common/widgets/TouchArea.h"
 #include "common/widgets/TypingView.h"
 #include "common/widgets/boxes/EmptyBox.h"
@@ -118,7 +117,7 @@ stage::Ref<QMComponent> TaskMixedLetters::makeAnswerRow() {
       spriteRipper_, "MixedLettersAnswerBackground", "MixedLettersAnswerBackgroundSelected",
       ANSWER_WIDTH + 2 * ANSWER_BORDER, fontSize() + 5 + 2 * ANSWER_BORDER);
   inputText_->createInputBackground(background, spriteRipper_, {offset, offset}, false);
-  inputText_->setupKeyboardParameters(KeyboardConsts::RETURN_LABEL_ENTER);
+  inputText_->setupKeyboardParameters({}, false);
   inputText_->addEventListener(FteInputTextComponent::EVENT_CHARACTER_ENTERED, this,
                                &TaskMixedLetters::onCharacterEntered);
   inputText_->addEventListener(FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, this,
@@ -144,17 +143,9 @@ void TaskMixedLetters::onCharacterEntered(const CustomEvent& event) {
   };
   const auto most = count(element_->value());
   // A blank at the end is not in the text yet.
-  if (most == 0 || count(inputText_->text()) > most) {
-    inputText_->deleteSelected();
-    const auto other = std::find_if(letters_.begin(), letters_.end(), [&](const Letter& letter) {
-      return letter->opacity() == 1 &&
-             stage::text::lowerCase(letter->text()) == stage::text::lowerCase(character);
-    });
-    if (other != letters_.end()) inputText_->addCharacter((*other)->text(), true);
-  } else if (hasBeenAnswered()) {
-    // It covers the mark button.
-    sendEvent(TypingView::HIDE_KEYBOARD);
-  }
+  if (most == 0 || count(inputText_->text()) > most) return inputText_->deleteSelected();
+  // It covers the mark button.
+  if (hasBeenAnswered()) sendEvent(TypingView::HIDE_KEYBOARD);
 }
 
 void TaskMixedLetters::onChanged() {

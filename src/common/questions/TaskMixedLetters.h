@@ -30,8 +30,7 @@ class TaskMixedLetters : public QuestionTaskBase {
   void takeTaps(VBox& column, FteWordComponent& letter, double reach);
   stage::Ref<QMComponent> makeAnswerRow();
   void onLetterTapped(FteWordComponent& letter);
-  // Refuses a letter that the word has not, or not so often; a small one may stand for a capital one, and the
-  // other way round.
+  // Refuses a letter that the word has not, or not so often.
   void onCharacterEntered(const CustomEvent& event);
   void onChanged();
   void dimUsedLetters();

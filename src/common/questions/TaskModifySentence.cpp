@@ -26,9 +26,6 @@ constexpr double HOP_SECONDS = 0.15;
 void TaskModifySentence::setupModifySentence(const std::vector<stage::Ref<ModifySentenceElement>>& elements,
                                              SpriteRipper* spriteRipper, QuestionObject* question) {
   elements_ = elements;
-  // The parser has shuffled them, but a speech begins before it ends.
-  std::sort(elements_.begin(), elements_.end(),
-            [](const auto& one, const auto& other) { return one->id() < other->id(); });
   question_ = question;
   setAnswered(true);
   const auto row = stage::make<HBox>(0, ROW_WIDTH * widthScaleAmount());

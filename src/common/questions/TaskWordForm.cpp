@@ -2,7 +2,6 @@
 
 #include "common/questions/AnswerMark.h"
 #include "common/records/FlashVarsVO.h"
-#include "common/tools/consts/KeyboardConsts.h"
 #include "common/widgets/TouchArea.h"
 #include "common/widgets/pictures/StretchedArt.h"
 #include "common/widgets/text/ComprehensionFonts.h"
@@ -52,8 +51,7 @@ void TaskWordForm::makeFields(SpriteRipper* spriteRipper, const FieldOptions& op
     TouchArea::widen(*field, {0, 0, field->width(), field->height()}, REACH_X * scaleAmount(),
                      REACH_Y * scaleAmount());
     if (options.areForLetters) field->limitToLetter();
-    field->setupKeyboardParameters(KeyboardConsts::RETURN_LABEL_ENTER, true, true, true,
-                                   options.areForLetters);
+    field->setupKeyboardParameters({}, false, true, true, options.areForLetters);
     field->setHint(element->meta.text(), spriteRipper);
     for (const char* change :
          {FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH, FteInputTextComponent::JUST_EMPTIED})

@@ -30,6 +30,7 @@ void CompreModule::readStartData(const stage::Value& pageParameters) {
   if (const std::string& type = pageParameters.get("resource").text(); !type.empty())
     QMRequestConsts::QUARTZ_CURRENT_RESOURCE_TYPE = type;
   common::SharedMasterExerciseVO::getInstance().exercise_key = pageParameters.get("exercise_key").text();
+  scaleRatio = pageParameters.get("scaleRatio").toNumber();
 }
 
 void CompreModule::startupDataProcessComplete() {

@@ -35,7 +35,6 @@ void MultiNodeMenuView::populateView() {
     // The list doesn't animate what stands in it.
     componentsAr.push_back(pane);
   }
-  keepPlaceOf(verticalScroll_);
   if (!verticalScroll_->scrollLocked()) createDots();
 }
 

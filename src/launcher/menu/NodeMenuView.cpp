@@ -1,7 +1,5 @@
 #include "launcher/menu/NodeMenuView.h"
 
-#include "launcher/records/FreeLearningMenuVO.h"
-
 namespace launcher {
 
 namespace {
@@ -54,23 +52,7 @@ void NodeMenuView::closeView() {
   sendEvent(MENU_NODE_VIEW_CLOSE_VIEW);
 }
 
-int NodeMenuView::keptPlace(int atFirst) const {
-  const auto& places = FreeLearningMenuVO::getInstance().firstShownItem;
-  const auto kept = places.find(listName());
-  return kept == places.end() ? atFirst : kept->second;
-}
-
-void NodeMenuView::keepPlace(int place) {
-  FreeLearningMenuVO::getInstance().firstShownItem[listName()] = place;
-}
-
-void NodeMenuView::keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int atFirst) {
-  list_ = list;
-  list->standAtIndex(keptPlace(atFirst));
-}
-
 void NodeMenuView::clearComponentData() {
-  if (const auto list = std::exchange(list_, nullptr)) keepPlace(list->index());
   isWaitingForData_ = false;
   spinnersAr_.clear();
   QMComponent::clearComponentData();

@@ -1,6 +1,5 @@
 #pragma once
 
-#include "common/widgets/menus/AAGestureMenu.h"
 #include "common/widgets/pictures/SpinnerComponent.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "launcher/menu/nodes/Places.h"
@@ -34,13 +33,6 @@ class NodeMenuView : public common::QMComponent {
   // The place is in stage pixels. Spinners go when the view is filled.
   stage::Ref<common::SpinnerComponent> createSpinner(double x, double y);
 
-  // The menu's record keeps the place of the view's list under this name, so that it outlives the view.
-  virtual std::string listName() const { return node_->nodeID(); }
-  int keptPlace(int atFirst = 0) const;
-  void keepPlace(int place);
-  // Brings the list to the kept place, and keeps that at which the view leaves it.
-  void keepPlaceOf(const stage::Ref<common::AAGestureMenu>& list, int atFirst = 0);
-
   // Fills the screen.
   stage::Ref<common::StaticSpriteComponent> createBackground(std::string_view frameName);
 
@@ -55,7 +47,6 @@ class NodeMenuView : public common::QMComponent {
   stage::Ref<NoDataMenuNode> node_;
   bool isWaitingForData_ = true;
   std::vector<stage::Ref<common::SpinnerComponent>> spinnersAr_;
-  stage::Ref<common::AAGestureMenu> list_;
 };
 
 }  // namespace launcher

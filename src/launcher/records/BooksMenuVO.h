@@ -13,17 +13,8 @@ class BooksMenuVO : public common::Singleton<BooksMenuVO> {
 
   stage::Value currentCategory;
   stage::Value currentBook;
-  // How far the category's shelf was drawn to the left when the book was taken.
-  double shelfDistance = 0;
 
-  void chooseCategory(const stage::Value& category) {
-    currentCategory = category;
-    shelfDistance = 0;
-  }
-  void resetVO() {
-    chooseCategory({});
-    currentBook = {};
-  }
+  void resetVO() { currentCategory = currentBook = {}; }
 };
 
 }  // namespace launcher

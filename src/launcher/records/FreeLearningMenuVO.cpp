@@ -4,11 +4,7 @@ namespace launcher {
 
 void FreeLearningMenuVO::buildRootNode(const std::string& nodeID, const std::string& title,
                                        const Handlers& handlers) {
-  if (!rootNode_) {
-    curNode = rootNode_ = stage::make<RootMenuNode>(nodeID, title);
-    // The menu that was open at the sign-out has left its places after the reset.
-    firstShownItem.clear();
-  }
+  if (!rootNode_) curNode = rootNode_ = stage::make<RootMenuNode>(nodeID, title);
   rootNode_->addEventListener(DataMenuNode::REQUEST_NODE_MENU_DATA, handlers.menuData);
   rootNode_->addEventListener(FolderNode::REQUEST_NODE_SCORE_DATA, handlers.scores);
   rootNode_->addEventListener(FolderNode::REQUEST_QUARTZ_EXERCISE_METADATA, handlers.metadata);

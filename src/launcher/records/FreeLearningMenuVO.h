@@ -1,7 +1,5 @@
 #pragma once
 
-#include <map>
-
 #include "common/tools/Singleton.h"
 #include "common/tools/objects/MenuSpellingListObject.h"
 #include "launcher/menu/nodes/Folders.h"
@@ -37,9 +35,6 @@ class FreeLearningMenuVO : public common::Singleton<FreeLearningMenuVO> {
   int spellingPopupNodeIndex = 0;
   // Whether the folder of spelling lists is shown as a grid of all.
   bool viewAll = false;
-  // Where the student has left the lists of the menu: the item to which each was brought last, by the name
-  // that the view gives its list.
-  std::map<std::string, int> firstShownItem;
 
   // Fetched before; else none.
   common::MenuSpellingListObject* findSpellingListObj(int listId) const;

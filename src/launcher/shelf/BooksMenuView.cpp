@@ -96,7 +96,6 @@ void BooksMenuView::createBooks() {
   scroller_->enableSnapping(columns);
   // A few books are no way to go.
   scroller_->setContentWidth(std::max(0.0, end - translatePoint(END_OF_SHELF, 0).x));
-  scroller_->standAt(BooksMenuVO::getInstance().shelfDistance);
 }
 
 stage::Ref<common::QMComponent> BooksMenuView::createBookIcon(const stage::Value& book,
@@ -123,9 +122,7 @@ void BooksMenuView::disable() {
 }
 
 void BooksMenuView::onBookGraphicClick(const stage::Event& event) {
-  BooksMenuVO& chosen = BooksMenuVO::getInstance();
-  chosen.currentBook = dynamic_cast<BookGraphic*>(event.target())->qmMetaData();
-  chosen.shelfDistance = scroller_->distance();
+  BooksMenuVO::getInstance().currentBook = dynamic_cast<BookGraphic*>(event.target())->qmMetaData();
   sendEvent(LOAD_BOOKS_MODULE);
 }
 

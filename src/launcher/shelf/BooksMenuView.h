@@ -16,7 +16,7 @@ class BooksMenuView : public common::QMView {
 
   std::string_view viewName() const override { return VIEW_NAME; }
 
-  // Builds the shelf of the category that BooksMenuVO holds, where a book was taken from it, and enables it.
+  // Builds the shelf of the category that BooksMenuVO holds, and enables it.
   void setupMe();
 
   void enable() override;

@@ -64,10 +64,7 @@ constexpr double PENGUIN_LEFT_OF_PADDLE = 90;
 
 }  // namespace
 
-BreakoutPenguinView::BreakoutPenguinView() : MinigameShell(GAME) {
-  // There is only this ball.
-  currentLives = 1;
-}
+BreakoutPenguinView::BreakoutPenguinView() : MinigameShell(GAME) {}
 
 void BreakoutPenguinView::buildGame() {
   MinigameShell::buildGame();
@@ -152,8 +149,8 @@ void BreakoutPenguinView::createBall() {
 }
 
 void BreakoutPenguinView::gameLoop() {
-  MinigameShell::gameLoop();
   if (isGameOver()) return;
+  MinigameShell::gameLoop();
   paddle_->applyForce(xAccel());
   handleKeyboardInput();
   space_->step(STEP);
@@ -182,7 +179,6 @@ void BreakoutPenguinView::blockCollision(const stage::Contact& contact) {
 }
 
 void BreakoutPenguinView::floorCollision() {
-  currentLives = 0;
   gameOver();
   soundManager().playSFX(SoundEffectConsts::BREAKOUT_PENGUIN_FLOOR_HIT);
 }

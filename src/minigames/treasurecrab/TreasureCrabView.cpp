@@ -106,11 +106,11 @@ void TreasureCrabView::createRedHit() {
 
 void TreasureCrabView::gameLoop() {
   MinigameShell::gameLoop();
+  if (isGameOver()) return;
   if (redHitDelay_ > 0)
     --redHitDelay_;
   else
     redHit_->setVisible(false);
-  if (isGameOver()) return;
   moveCrab();
   createTreasure();
   throwInBackground();
@@ -157,8 +157,6 @@ void TreasureCrabView::throwNewBgTreasure(const stage::Event& event) {
 void TreasureCrabView::checkForCollision(const stage::Event& event) {
   auto& treasure = dynamic_cast<TreasureComponent&>(*event.target());
   if (!hitBox_->overlaps(treasure)) return;
-  // What is caught well beside the basket is luck, but nobody is hurt there.
-  if (treasure.kind().damage && !basket_->overlaps(treasure)) return;
   treasure.destroyMe();
   basket_->basketHit();
   soundManager().playSFX(treasure.kind().sound);

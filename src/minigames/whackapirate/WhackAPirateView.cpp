@@ -95,11 +95,6 @@ void WhackAPirateView::createMultiTouchInputController() {
     addEventListener(stage::TouchEvent::BEGIN, this, &WhackAPirateView::onStageTouch);
 }
 
-void WhackAPirateView::enable() {
-  takeTouchPoints();
-  MinigameShell::enable();
-}
-
 void WhackAPirateView::gameLoop() {
   MinigameShell::gameLoop();
   if (isGameOver()) return stopWhenAllAreGone();

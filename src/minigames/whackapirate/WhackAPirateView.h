@@ -16,9 +16,6 @@ class WhackAPirateView : public MinigameShell {
 
   WhackAPirateView();
 
-  // What was tapped before, such as the start button, is no blow.
-  void enable() override;
-
  protected:
   void buildGame() override;
   void gameLoop() override;

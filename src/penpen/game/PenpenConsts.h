@@ -2,11 +2,8 @@
 
 namespace penpen {
 
-// The worlds through which the penguin flies, and what they share.
+// The worlds through which the penguin flies.
 struct PenpenConsts {
-  // The ripper of pictures that are there in all worlds.
-  static constexpr const char* DEFAULT_RIPPER_KEY = "DefaultGameRipper";
-
   static constexpr const char* WORLD_MOUNTAIN = "WorldMountain";
   static constexpr const char* WORLD_UNDERWATER = "WorldUnderwater";
   static constexpr const char* WORLD_CAVE = "WorldCave";

@@ -1,7 +1,5 @@
 #include "penpen/game/PenpenGameManager.h"
 
-#include <cmath>
-
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "arcade/records/SecretCodeConsts.h"
 #include "common/tools/sound/SoundManager.h"
@@ -18,11 +16,10 @@ using Sounds = PenpenSounds;
 
 namespace {
 
+constexpr const char* DEFAULT_RIPPER_KEY = "DefaultGameRipper";
 constexpr const char* SLOWMO_FILTER_SPRITE_KEY = "Penpen.SlowmoFilterKey";
 constexpr int TOTAL_LEVELS = std::tuple_size_v<decltype(LevelConsts::LEVELS_AR)>;
 static_assert(TOTAL_LEVELS == Rules::NUM_MOUNTAIN_LEVELS + Rules::NUM_WATER_LEVELS + Rules::NUM_CAVE_LEVELS);
-constexpr double HOVER_HEIGHT = 6;
-constexpr double HOVER_FRAMES_PER_RADIAN = 15;
 constexpr int ENDLESS = common::SoundEffectPlayer::INFINITE_LOOPS;
 
 PenpenUserDataVO& record() { return PenpenUserDataVO::getInstance(); }
@@ -33,17 +30,15 @@ bool isCodeEnabled(const char* code) { return arcade::ArcadeSecretCodeVO::getIns
 
 void PenpenGameManager::setupGame() {
   QMGameManager::setupGame();
-  gameRipper()->rip(stage::Library::instance().find("Penpen"), PenpenEntity::SPRITE_KEY,
-                    PenpenConsts::DEFAULT_RIPPER_KEY);
+  gameRipper()->rip(stage::Library::instance().find("Penpen"), PenpenEntity::SPRITE_KEY, DEFAULT_RIPPER_KEY);
   gameRipper()->rip(stage::Library::instance().find("SlowmoFilter"), SLOWMO_FILTER_SPRITE_KEY,
-                    PenpenConsts::DEFAULT_RIPPER_KEY);
+                    DEFAULT_RIPPER_KEY);
   Sounds::addSFX();
   const stage::Tag penpenCollisionType;
   background_.emplace(*this);
   pobs_ = stage::make<PenpenPobManager>(*this, penpenCollisionType);
   penpen_ = stage::make<PenpenEntity>(penpenCollisionType);
   obtainLayer(penpenLayer_).addChild(penpen_);
-  lesson_.emplace(*this);
   setRemainingLives(Rules::STARTING_LIFE_COUNT);
   setupRound();
 }
@@ -66,7 +61,6 @@ void PenpenGameManager::setupRound() {
   penpen_->setAlpha(isCodeEnabled(SecretCodeConsts::PENPEN_CHEAT_GHOST_CODE)
                         ? Rules::ALPHA_FOR_GHOST_PENPEN
                         : Rules::ALPHA_FOR_HEALTHY_PENPEN);
-  lesson_->show();
 }
 
 void PenpenGameManager::setupWorld() {
@@ -102,30 +96,16 @@ void PenpenGameManager::enable() {
   QMGameManager::enable();
 }
 
+// A round that is lost begins anew within the frame, and its things and scenery make their first step there.
 void PenpenGameManager::update(double dt) {
   if (round_.isOver) return;
-  lesson_->update(needsToApplyThrust_);
-  round_.hasTakenOff ? fly() : hover();
-  QMGameManager::update(dt);
-}
-
-// The flight begins with the next frame, in which the camera moves, too.
-void PenpenGameManager::hover() {
-  round_.hasTakenOff = needsToApplyThrust_;
-  // It would hide what comes.
-  if (round_.hasTakenOff) lesson_->hide();
-  const double phase = ++round_.framesHovered / HOVER_FRAMES_PER_RADIAN;
-  penpen_->setY(round_.flight.y + HOVER_HEIGHT * std::sin(phase));
-}
-
-// A round that is lost begins anew within the frame, and its things and scenery make their first step there.
-void PenpenGameManager::fly() {
   updateSlowmo();
   updateJetpack();
   movePenpen();
   pobs_->update(xVeloc());
   round_.backgroundKillX += xVeloc();
   background_->update(round_.backgroundKillX);
+  QMGameManager::update(dt);
 }
 
 void PenpenGameManager::updateSlowmo() {

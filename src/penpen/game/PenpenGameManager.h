@@ -4,7 +4,6 @@
 
 #include "arcade/game/QMGameManager.h"
 #include "penpen/flight/PenpenFlight.h"
-#include "penpen/game/FlyingLesson.h"
 #include "penpen/game/PenpenBackgroundManager.h"
 #include "penpen/game/PenpenEntity.h"
 #include "penpen/game/PenpenPobManager.h"
@@ -12,8 +11,7 @@
 namespace penpen {
 
 // The rules of one play: sixteen levels, and a score of what was gathered in those that were completed. Who
-// falls loses a life and begins the level anew. Each round waits for a press, so nobody falls who hasn't
-// begun. Gathered things are counted in PenpenUserDataVO.
+// falls loses a life and begins the level anew. Gathered things are counted in PenpenUserDataVO.
 class PenpenGameManager : public arcade::QMGameManager {
  public:
   // A round begins.
@@ -32,7 +30,7 @@ class PenpenGameManager : public arcade::QMGameManager {
   // For the next frame.
   void setNeedsToApplyThrust(bool needsToApplyThrust) { needsToApplyThrust_ = needsToApplyThrust; }
   // Whether the camera flies along, and how far in the next frame.
-  bool needsToMoveCamera() const { return round_.hasTakenOff && !round_.isOver; }
+  bool needsToMoveCamera() const { return !round_.isOver; }
   double xVeloc() const { return round_.flight.xVeloc(); }
   // Once a level is completed.
   void startNextLevel();
@@ -59,8 +57,6 @@ class PenpenGameManager : public arcade::QMGameManager {
   // What begins anew with every round.
   struct Round {
     PenpenFlight flight;
-    bool hasTakenOff = false;
-    int framesHovered = 0;
     int pickupsBonus = 0;
     double backgroundKillX = PenpenGameRules::ORIG_BG_KILL_X;
     bool flameIsOn = false;
@@ -74,8 +70,6 @@ class PenpenGameManager : public arcade::QMGameManager {
   void setupWorld();
   const char* worldName() const;
 
-  void hover();
-  void fly();
   void updateSlowmo();
   void updateJetpack();
   void movePenpen();
@@ -94,7 +88,6 @@ class PenpenGameManager : public arcade::QMGameManager {
   stage::Ref<PenpenPobManager> pobs_;
   stage::Ref<arcade::QMGameLayer> penpenLayer_;
   stage::Ref<PenpenEntity> penpen_;
-  std::optional<FlyingLesson> lesson_;
   // In front of all, from the first slow motion on.
   stage::Ref<arcade::QMGameLayer> slowmoFilterLayer_;
 

@@ -65,14 +65,12 @@ void PenpenPobManager::setupNewLevel(int levelNum) {
   originalLevel_ = LevelConsts::LEVELS_AR[levelNum - 1];
   resetBackstagePobObjects();
   createPools();
-  spawnUpToPrepX();
 }
 
 void PenpenPobManager::reset() {
   dyingEntities_.clear();
   for (const auto& entity : std::vector(onStageEntities_)) returnEntityToPool(entity);
   resetBackstagePobObjects();
-  spawnUpToPrepX();
 }
 
 void PenpenPobManager::resetBackstagePobObjects() {
@@ -130,18 +128,14 @@ void PenpenPobManager::clearPools() {
 
 void PenpenPobManager::update(double deltaX) {
   stagePrepX_ += deltaX;
-  spawnUpToPrepX();
+  while (numSpawned_ < backstagePobObjects_.size() && backstagePobObjects_[numSpawned_].origX < stagePrepX_)
+    spawn(backstagePobObjects_[numSpawned_++]);
   for (const auto& entity : onStageEntities_) {
     if (entity->x() >= stagePrepX_ - Rules::TOTAL_POB_STAGE_WIDTH) break;
     dyingEntities_.push_back(entity);
   }
   for (const auto& entity : onStageEntities_) entity->pobMoveLoop();
   for (const auto& entity : std::exchange(dyingEntities_, {})) returnEntityToPool(entity);
-}
-
-void PenpenPobManager::spawnUpToPrepX() {
-  while (numSpawned_ < backstagePobObjects_.size() && backstagePobObjects_[numSpawned_].origX < stagePrepX_)
-    spawn(backstagePobObjects_[numSpawned_++]);
 }
 
 void PenpenPobManager::spawn(const PobObject& record) {

@@ -34,7 +34,6 @@ class PenpenPobManager : public stage::Object {
   void checkForSecretCodeOverride();
   void createPools();
   void clearPools();
-  void spawnUpToPrepX();
   void spawn(const common::PobObject& record);
   void returnEntityToPool(PobEntity* entity);
   void pobInteraction(const stage::Contact& contact);

@@ -32,10 +32,10 @@ void ShopItemThumbComponent::setupShopItemThumbComponent(
   setupMe(spriteRipper);
   setupDefaultLoop(THUMB_BACKING);
   createPicture();
-  createPriceTag();
   purchasedBorder_ = createBorder("ShopItemThumbComponent.PurchasedBorder", "ItemComponentPurchasedBorder");
   unpurchasedBorder_ =
       createBorder("ShopItemThumbComponent.UnpurchasedBorder", "ItemComponentUnpurchasedBorder");
+  createPriceTag();
   if (item->isPurchased()) bitmapSkin()->setOpacity(PURCHASED_OPACITY);
 }
 

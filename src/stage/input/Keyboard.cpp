@@ -7,8 +7,8 @@
 namespace stage {
 
 void Keyboard::keyDown(int keyCode, char32_t character) {
+  KeyboardEvent event(KeyboardEvent::KEY_DOWN, keyCode, character, isDown(keyCode));
   if (keyCode) held_[keyCode] = character;
-  KeyboardEvent event(KeyboardEvent::KEY_DOWN, keyCode, character);
   Application& application = Application::instance();
   if (!application.dispatchEvent(event)) return;
   if (stage_->dispatchEvent(event) && keyCode == keys::BACK) application.exit();

@@ -10,20 +10,23 @@ class KeyboardEvent : public Event {
   static constexpr std::string_view KEY_DOWN = "keyDown";
   static constexpr std::string_view KEY_UP = "keyUp";
 
-  KeyboardEvent(std::string_view type, int keyCode, char32_t character)
-      : Event(type, true, true), keyCode_(keyCode), character_(character) {}
+  KeyboardEvent(std::string_view type, int keyCode, char32_t character, bool isRepetition = false)
+      : Event(type, true, true), keyCode_(keyCode), character_(character), isRepetition_(isRepetition) {}
 
   std::unique_ptr<Event> clone() const override { return std::unique_ptr<Event>(new KeyboardEvent(*this)); }
-  // One of Keys, or 0.
+  // See Keys; 0 for text that no key typed.
   int keyCode() const { return keyCode_; }
   // What the key types, with layout, Shift, Caps Lock and dead keys applied; 0 when it types nothing.
   char32_t character() const { return character_; }
+  // The key has been held since an earlier KEY_DOWN.
+  bool isRepetition() const { return isRepetition_; }
 
  private:
   KeyboardEvent(const KeyboardEvent&) = default;
 
   int keyCode_;
   char32_t character_;
+  bool isRepetition_;
 };
 
 }  // namespace stage

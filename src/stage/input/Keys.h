@@ -17,5 +17,7 @@ constexpr int DOWN = 40;
 constexpr int DELETE = 46;
 // The device's back key; Escape on a desktop.
 constexpr int BACK = 16777238;
+// All other keys have codes from here on.
+constexpr int OTHERS = 256;
 
 }  // namespace stage::keys

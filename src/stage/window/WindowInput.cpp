@@ -28,7 +28,7 @@ int codeOf(SDL_Keycode key) {
   if (key >= SDLK_0 && key <= SDLK_9) return key;
   for (const KeyName& name : KEY_NAMES)
     if (name.key == key) return name.code;
-  return 0;
+  return keys::OTHERS + key;
 }
 
 // The keys that type a control character, for which the system reports no text.

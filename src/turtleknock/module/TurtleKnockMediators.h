@@ -11,9 +11,16 @@
 
 namespace turtleknock {
 
+// Who leaves by the game's own way out loses the attempts that are left; the launcher's way back keeps them.
 class TurtleKnockModuleJunctionMediator : public arcade::ArcadeModuleJunctionMediator {
  public:
   TurtleKnockModuleJunctionMediator() : ArcadeModuleJunctionMediator("TurtleKnockModuleJunctionMediator") {}
+
+ protected:
+  void exitModule() override {
+    TurtleKnockModuleVO::getInstance().resetVO();
+    ArcadeModuleJunctionMediator::exitModule();
+  }
 };
 
 // Counts each start of a level. When a round is over it locks the controls and asks for the popup.

@@ -67,11 +67,7 @@ void TurtleKnockModule::readStartData(const stage::Value& pageParameters) {
 }
 
 void TurtleKnockModule::startupDataProcessComplete() {
-  TurtleKnockModuleVO& chosen = TurtleKnockModuleVO::getInstance();
-  if (!chosen.levelTest) {
-    chosen.resetVO();
-    return ArcadeModule::startupDataProcessComplete();
-  }
+  if (!TurtleKnockModuleVO::getInstance().levelTest) return ArcadeModule::startupDataProcessComplete();
   createHolders();
   createGameView();
 }

@@ -28,7 +28,7 @@ TurtleKnockModuleMediator::TurtleKnockModuleMediator(const stage::Ref<TurtleKnoc
   onNo(TurtleKnockModuleVO::purchaseConfirmationMessage(),
        [this] { this->module()->createLevelSelectView(); });
   on(F::SPEND_CREDITS_SUCCESS, [this] {
-    TurtleKnockModuleVO::getInstance().addTokens(TurtleKnockModuleVO::NUM_OF_TOKENS);
+    TurtleKnockModuleVO::getInstance().tokenBalance += TurtleKnockModuleVO::NUM_OF_TOKENS;
     deductATokenThenStartLevel();
   });
 }
@@ -38,7 +38,7 @@ void TurtleKnockModuleMediator::onRegisterUIMediator() {
 }
 
 void TurtleKnockModuleMediator::deductATokenThenStartLevel() {
-  TurtleKnockModuleVO::getInstance().addTokens(-1);
+  --TurtleKnockModuleVO::getInstance().tokenBalance;
   module()->createGameView();
 }
 

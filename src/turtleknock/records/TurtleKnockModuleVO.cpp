@@ -1,27 +1,14 @@
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 
-#include "common/records/PaidAhead.h"
 #include "common/tools/consts/PopupConsts.h"
 
 namespace turtleknock {
 
-using common::PaidAhead;
 using common::PopupConsts;
-
-namespace {
-
-constexpr const char* ATTEMPTS = "attempts at the turtle game";
-
-}  // namespace
 
 void TurtleKnockModuleVO::resetVO() {
   worldNum = levelNum = NONE;
-  tokenBalance = PaidAhead::get(ATTEMPTS).toInteger();
-}
-
-void TurtleKnockModuleVO::addTokens(int number) {
-  tokenBalance += number;
-  if (!levelTest) PaidAhead::set(ATTEMPTS, tokenBalance);
+  tokenBalance = 0;
 }
 
 std::string TurtleKnockModuleVO::purchaseConfirmationMessage() {

@@ -6,7 +6,8 @@
 
 namespace turtleknock {
 
-// What is being played, and the attempts that are paid for.
+// What is being played, and the attempts that are paid for. It lives in memory only, until the student leaves
+// by the game's own way out or signs out.
 class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
  public:
   static constexpr int NONE = -1;
@@ -16,10 +17,7 @@ class TurtleKnockModuleVO : public common::Singleton<TurtleKnockModuleVO> {
 
   explicit TurtleKnockModuleVO(Token) {}
 
-  // Nothing is chosen yet. The attempts are those that the student has left.
   void resetVO();
-  // A negative number takes them away. What is left stays the student's.
-  void addTokens(int number);
 
   // The question before a purchase.
   static std::string purchaseConfirmationMessage();

@@ -110,6 +110,10 @@ TEST_F(BlockStackOnTabletTest, ButtonsSlowTheBirdTurnTheBlockAndDropIt) {
   ASSERT_TRUE(await([this] { return game()->activeBlock(); }));
   const stage::Ref<Block> block = game()->activeBlock();
   shoot("tablet");
+  user.click({640, 400});
+  user.wait(100);
+  EXPECT_TRUE(game()->activeBlock());
+
   const double before = block->rotation();
   user.click("RotateButtonName");
   user.wait(100);
@@ -122,15 +126,6 @@ TEST_F(BlockStackOnTabletTest, ButtonsSlowTheBirdTurnTheBlockAndDropIt) {
   EXPECT_NEAR(block->x(), x - 60, 2);
   shoot("slow");
   user.click("DropButtonName");
-  user.wait(100);
-  EXPECT_FALSE(game()->activeBlock());
-}
-
-TEST_F(BlockStackOnTabletTest, ATapAnywhereDropsTheBlock) {
-  openMenu();
-  payForAPlay();
-  ASSERT_TRUE(await([this] { return game()->activeBlock(); }));
-  user.click({640, 400});
   user.wait(100);
   EXPECT_FALSE(game()->activeBlock());
 }

@@ -51,15 +51,6 @@ TEST_F(TaskModifySentenceTest, OneSwitchAtMostIsOn) {
   EXPECT_EQ(active(), "");
 }
 
-TEST_F(TaskModifySentenceTest, TheSwitchesKeepTheirOrder) {
-  // The parser shuffles them each time.
-  for (int i = 0; i < 8; ++i) {
-    task = make<TaskModifySentence>(985, 0);
-    setup({stop, capital});
-    EXPECT_EQ(all<ComprehensionActionToggleButton>(*task).front()->action()->tag(), "s");
-  }
-}
-
 TEST_F(TaskModifySentenceTest, ASingleSwitchStaysOnUntilTheEnd) {
   setup({stop});
   tap(toggle("s"));

@@ -56,7 +56,7 @@ TEST_F(TaskMixedLettersTest, LettersAreUsedAsOftenAsTheWordHasThem) {
     const char* dim;
     bool isAnswered;
   } cases[] = {
-      {"to", "to", "ot", false},        {"TOx", "to", "ot", false},        {"ttt", "tt", "tt", false},
+      {"to", "to", "ot", false},        {"tOx", "t", "t", false},          {"ttt", "tt", "tt", false},
       {"rette", "rett", "ertt", false}, {"retto", "retto", "eortt", true}, {"ottero", "otter", "eortt", true},
       {"o tt", "ott", "ott", false},
   };

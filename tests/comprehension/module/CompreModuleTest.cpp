@@ -1,6 +1,7 @@
 #include "comprehension/module/CompreModule.h"
 
 #include "common/ModuleAtSchool.h"
+#include "common/records/QMStaticVars.h"
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/widgets/text/FteInputTextComponent.h"
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
@@ -46,6 +47,14 @@ TEST_F(CompreModuleTest, AloneItOpensATextWithoutAPicture) {
   EXPECT_THAT(asked, testing::IsEmpty());
 }
 
+TEST_F(CompreModuleTest, APageMayChooseTheScale) {
+  open({{"resourceId", "601"}, {"host", school->address() + "/fire/v1"}, {"scaleRatio", "0.75"}});
+  EXPECT_EQ(common::QMStaticVars::scaleAmount(), 0.75);
+  EXPECT_TRUE(await([&] { return sees("CompreExitButton"); }));
+  user.wait(1000);
+  shoot("scaled");
+}
+
 TEST_F(CompreModuleTest, WhoTypesAtOnceNeedsNoTap) {
   openWorksheet("801");
   user.type("cow");
@@ -79,28 +88,6 @@ TEST_F(CompreModuleTest, ReturnAndTabLeadToTheNextWordAndCoverNothing) {
   user.type("mice");
   EXPECT_THAT(typed(), ElementsAre("boxes", "babies", "mice"));
   EXPECT_THAT(asked, testing::Not(testing::Contains(F::KEYBOARD_SHOW)));
-}
-
-TEST_F(CompreModuleTest, EnterOnTheScreenLeadsToTheNextWordAndEndsWithTheLast) {
-  using common::InputTextEvent;
-  openWorksheet("704");
-  // What is asked of the keyboard on the screen.
-  std::vector<std::string> wishes;
-  const auto noteEnterKey = [&](stage::Event& event) {
-    const common::KeyboardOptions& keys = dynamic_cast<InputTextEvent&>(event).options();
-    wishes.push_back(keys.showEnter ? keys.enterText : "none");
-  };
-  runtime.stage().addEventListener(InputTextEvent::INPUT_TEXT_SELECTED, module.get(), noteEnterKey);
-  runtime.stage().addEventListener(common::TypingView::HIDE_KEYBOARD, module.get(),
-                                   [&] { wishes.push_back("hide"); });
-  user.click(fields().front()->toStage({5, 5}));
-  for (const char* word : {"boxes", "babies", "mice"}) {
-    user.wait(1000);
-    user.type(word);
-    mvc::Facade::core(F::KEY)->sendNotification(F::KEYBOARD_RETURN_PRESSED);
-  }
-  EXPECT_THAT(typed(), ElementsAre("boxes", "babies", "mice"));
-  EXPECT_THAT(wishes, ElementsAre("Enter", "Enter", "Enter", "hide"));
 }
 
 TEST_F(CompreModuleTest, ATapBesideTheFieldLeavesTypingWhereItWas) {

@@ -35,7 +35,7 @@ class IslandsTest : public MenuViewTest {
   }
 };
 
-TEST_F(IslandsTest, AYearOffersTheSubjectsThatTheSchoolSends) {
+TEST_F(IslandsTest, AYearOffersTheSubjectsThatItHas) {
   struct Case {
     const char* year;
     std::vector<std::string> folders;
@@ -44,9 +44,9 @@ TEST_F(IslandsTest, AYearOffersTheSubjectsThatTheSchoolSends) {
   const std::vector<std::string> everything = {"Spelling", "Comprehension", "Grammar", "Writing"};
   const Case cases[] = {
       {"Year 2", everything, {"Sight Words", "Grammar", "Writing", "Spelling", "Comprehension"}},
-      {"Year 9", {"Comprehension", "Grammar", "Spelling"}, {"Grammar", "Spelling", "Comprehension"}},
-      {"Prep/Foundation", everything, {"Sight Words", "Grammar", "Writing", "Spelling", "Comprehension"}},
-      {"Kindergarten", {}, {"Sight Words"}},
+      {"Year 9", {"Comprehension", "Grammar", "Spelling"}, {"Grammar", "Comprehension"}},
+      {"Kindergarten", {"Grammar"}, {"Sight Words"}},
+      {"Upper Levels", everything, {}},
   };
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
   for (const Case& each : cases) {
@@ -90,74 +90,22 @@ TEST_F(IslandsTest, TheMainMenuOffersTheOtherAppOnlyWithItsAddress) {
   common::QMRequestConsts::BT_AU_URI_SCHEME.clear();
 }
 
-TEST_F(IslandsTest, TheMainMenuShowsTheYearsFirstAndThenWhatWasLeft) {
+TEST_F(IslandsTest, TheMainMenuOpensAtItsFirstTileEachTime) {
   using F = App1LauncherFacade;
-  constexpr const char* BOOKS = "MainMenuNodeScrollPaneComponent.BooksBtn";
-  constexpr const char* FIRST_YEAR = "MainMenuNodeScrollPaneComponent.PreSchoolBtn";
-  constexpr double FIRST_PLACE = 212;
+  constexpr stage::Point EDGE_OF_THE_FIRST_TILE = {220, 637};
   for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
     common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
   menu->open({});
-  const auto x = [this](const char* tile) { return user.find(tile)->bounds(runtime.stage()).x; };
+  keep(common::GestureMenu::EVENT_ITEM_SELECTED, "tag");
   for (int visit = 0; visit < 2; ++visit) {
     const auto view = show<MainMenuNodeView>(menu->root);
-    EXPECT_NEAR(x(FIRST_YEAR), FIRST_PLACE, 2);
-    view->clearComponentData();
-  }
-  const auto view = show<MainMenuNodeView>(menu->root);
-  user.drag({300, 650}, {400, 650}, 300);
-  user.wait(1100);
-  EXPECT_NEAR(x(BOOKS), FIRST_PLACE, 2);
-  view->clearComponentData();
-  show<MainMenuNodeView>(menu->root);
-  EXPECT_NEAR(x(BOOKS), FIRST_PLACE, 2);
-}
-
-TEST_F(IslandsTest, TheLastYearsStandWhereTheyWereLeftEachTime) {
-  using F = App1LauncherFacade;
-  constexpr const char* LAST_YEAR = "MainMenuNodeScrollPaneComponent.Year9Btn";
-  for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
-    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
-  menu->open({});
-  const auto place = [&] { return user.find(LAST_YEAR)->bounds(runtime.stage()).x; };
-  auto view = show<MainMenuNodeView>(menu->root);
-  for (int i = 0; i < 3; ++i) {
+    user.click(EDGE_OF_THE_FIRST_TILE);
     user.drag({500, 650}, {300, 650}, 300);
     user.wait(1100);
-  }
-  const double left = place();
-  for (int visit = 0; visit < 3; ++visit) {
+    user.click(EDGE_OF_THE_FIRST_TILE);
     view->clearComponentData();
-    view = show<MainMenuNodeView>(menu->root);
-    EXPECT_NEAR(place(), left, 2) << visit;
   }
-}
-
-TEST_F(IslandsTest, TheRollsOfTheMainMenuBearAnArrowWhileThereIsMoreOnTheirSide) {
-  using F = App1LauncherFacade;
-  constexpr stage::Point LEFT = {160, 640};
-  constexpr stage::Point RIGHT = {860, 640};
-  const auto hasArrow = [this](const char* roll) {
-    return dynamic_cast<const common::AnimatedSpriteComponent*>(user.find(roll))->getCurAnimFrame() == 0;
-  };
-  const auto arrows = [&] {
-    return std::pair(hasArrow("MainMenuNodeView.YearLevelScrollLeftName"),
-                     hasArrow("MainMenuNodeView.YearLevelScrollRightName"));
-  };
-  menu->open({});
-  const auto view = show<MainMenuNodeView>(menu->root);
-  EXPECT_EQ(arrows(), std::pair(false, false)) << "all years are in sight";
-  view->clearComponentData();
-  for (const char* notification : {F::LOAD_CUSTOM_SPELLING_MODULE, F::LOAD_BOOKS_MODULE, F::LOAD_TASK_MODULE})
-    common::ModuleTable::getInstance().add({.lobbyName = notification, .loadNotification = notification});
-  show<MainMenuNodeView>(menu->root);
-  EXPECT_EQ(arrows(), std::pair(false, true));
-  user.click(RIGHT);
-  user.wait(1100);
-  EXPECT_EQ(arrows(), std::pair(true, false));
-  user.click(LEFT);
-  user.wait(1100);
-  EXPECT_EQ(arrows(), std::pair(false, true));
+  EXPECT_THAT(told, ElementsAre("Custom Spelling", "Kindergarten", "Custom Spelling", "Kindergarten"));
 }
 
 TEST_F(IslandsTest, TheHandThatShowsHowToMoveTheTilesComesOnlyToWhoHasNotMovedThem) {
@@ -218,20 +166,17 @@ TEST_F(IslandsTest, WhatIsSeenCanBeChosenButNotWhileTheRowMoves) {
   EXPECT_EQ(told.size(), 3u);
 }
 
-TEST_F(IslandsTest, TheChosenIslandStandsInTheMiddleWhenTheStudentComesBack) {
+TEST_F(IslandsTest, EachVisitBeginsWithTheFirstIsland) {
   keep(common::GestureMenu::EVENT_ITEM_SELECTED, "menu");
   DataMenuNode* year = menu->open({"Year 2"});
-  auto view = show<SubjectNodeMenuView>(year);
-  user.click({1000, 400});
-  view->closeView();
-  view = show<SubjectNodeMenuView>(year);
-  user.click(MIDDLE);
-  EXPECT_THAT(told, ElementsAre("Grammar", "Grammar"));
-  swipe(SKY, -150);
-  view->closeView();
-  show<SubjectNodeMenuView>(year);
-  user.click(MIDDLE);
-  EXPECT_EQ(told.back(), "Writing") << "nothing was chosen after the swipe";
+  for (int visit = 0; visit < 2; ++visit) {
+    const auto view = show<SubjectNodeMenuView>(year);
+    user.click(MIDDLE);
+    swipe(SKY, -150);
+    user.click(MIDDLE);
+    view->closeView();
+  }
+  EXPECT_THAT(told, ElementsAre("Sight Words", "Grammar", "Sight Words", "Grammar"));
 }
 
 TEST_F(IslandsTest, TheArcadeHasAnIslandForEachGameThatIsThere) {

@@ -8,7 +8,6 @@
 #include "launcher/menu/nodes/Exercises.h"
 #include "launcher/menu/nodes/Places.h"
 #include "launcher/menu/tiles/CompreExerciseNodeGraphic.h"
-#include "launcher/menu/tiles/GrammarExerciseNodeGraphic.h"
 #include "launcher/menu/tiles/PaginationComponent.h"
 #include "launcher/menu/tiles/SpellingFolderNodeGraphic.h"
 
@@ -57,7 +56,7 @@ TEST_F(ListsTest, DotsTellWhereTheGroupsAndTheirRowsStand) {
   EXPECT_THAT(marked(), ElementsAre(0, 0, 2));
 }
 
-TEST_F(ListsTest, AListStandsWhereItWasLeft) {
+TEST_F(ListsTest, ListsBeginAtTheirStartEachTime) {
   const auto placesOf = [this] {
     std::vector<int> places;
     for (const auto* list : all<common::AAGestureMenu>())
@@ -65,7 +64,7 @@ TEST_F(ListsTest, AListStandsWhereItWasLeft) {
     return places;
   };
   DataMenuNode* spelling = menu->open({"Year 2", "Spelling"});
-  auto view = show<SpellingNodeMenuView>(spelling);
+  const auto view = show<SpellingNodeMenuView>(spelling);
   user.drag({500, 460}, {200, 460}, 150);
   user.wait(1500);
   user.drag({500, 700}, {500, 500}, 150);
@@ -74,20 +73,8 @@ TEST_F(ListsTest, AListStandsWhereItWasLeft) {
   ASSERT_GT(left[0], 0) << "the terms";
   ASSERT_GT(left[1], 0) << "the lists of the first";
   view->closeView();
-  view = show<SpellingNodeMenuView>(spelling);
-  EXPECT_EQ(placesOf(), left);
-  view->closeView();
-
-  DataMenuNode* termOne = menu->open({"Year 2", "Spelling", "Term 1"});
-  const auto grid = show<SpellingNodeViewAllMenuView>(termOne);
-  EXPECT_EQ(placesOf()[0], 0) << "all are shown from the first one";
-  user.drag({500, 700}, {500, 400}, 150);
-  user.wait(1500);
-  const int row = placesOf()[0];
-  ASSERT_GT(row, 0);
-  grid->closeView();
-  show<SpellingNodeViewAllMenuView>(termOne);
-  EXPECT_EQ(placesOf()[0], row);
+  show<SpellingNodeMenuView>(spelling);
+  EXPECT_THAT(placesOf(), testing::Each(0));
 }
 
 TEST_F(ListsTest, TheWordsOfAListHaveTheirOwnButtonOnItsTile) {
@@ -126,17 +113,17 @@ TEST_F(ListsTest, TilesTakeWhatTheServersSayWheneverItComes) {
   }
 }
 
-TEST_F(ListsTest, AnExerciseShowsItsOwnPictureOrThatOfItsSubject) {
+TEST_F(ListsTest, AReadingTextShowsItsOwnPictureWhereThereIsOne) {
   const std::pair<const char*, const char*> cases[] = {
-      {"grammar-verbs", "assets.comprethumbs.grammar-verbs"},
-      {"no-such-picture", GrammarNodeMenuView::GRAMMAR_THUMB},
-      {"", GrammarNodeMenuView::GRAMMAR_THUMB}};
+      {"kite", "assets.comprethumbs.kite"},
+      {"no-such-picture", CompreExerciseNodeGraphic::COMPRE_MISSING_THUMB},
+      {"", CompreExerciseNodeGraphic::COMPRE_MISSING_THUMB}};
   for (const auto& [image, shown] : cases) {
-    const auto exercise = stage::make<GrammarExerciseNode>(
-        stage::Record{{"id", 1}, {"name", "Verbs"}, {"subject", "quartz_grammar"}}, menu->root, menu->root);
+    const auto exercise = stage::make<CompreExerciseNode>(
+        stage::Record{{"id", 1}, {"name", "Rain"}, {"subject", "quartz_comprehension"}}, menu->root,
+        menu->root);
     exercise->populateQuartzData(stage::Record{{"extract", stage::Record{{"image", image}}}});
-    const auto tile = stage::make<GrammarExerciseNodeGraphic>(screen->ripper(), exercise->title(),
-                                                              GrammarNodeMenuView::GRAMMAR_THUMB);
+    const auto tile = stage::make<CompreExerciseNodeGraphic>(screen->ripper(), exercise->title());
     tile->waitForDataOf(*exercise);
     std::vector<common::AnimatedSpriteComponent*> pictures;
     collect(*tile, pictures);

@@ -82,23 +82,18 @@ TEST_F(BooksMenuViewTest, TheLastBookComesIntoSight) {
   EXPECT_THAT(opened, ElementsAre(10)) << "nothing stands below it";
 }
 
-TEST_F(BooksMenuViewTest, AfterABookTheShelfStandsWhereItWas) {
+TEST_F(BooksMenuViewTest, AfterABookTheShelfBeginsAtItsStart) {
   show(BookConsts::CREATURES);
   child.drag({900, 450}, {300, 450}, 150);
   child.wait(400);
   child.click({200, 450});
-  const int book = opened.back();
-  ASSERT_GT(book, 0);
+  ASSERT_GT(opened.back(), 0);
   shelf->clearViewData();
   runtime.stage().removeChild(shelf);
   shelf = stage::make<BooksMenuView>();
   show(BookConsts::CREATURES);
   child.click({200, 450});
-  EXPECT_EQ(opened.back(), book);
-  child.drag({300, 450}, {900, 450}, 150);
-  child.wait(400);
-  child.click({200, 450});
-  EXPECT_LT(opened.back(), book) << "the first ones can be reached";
+  EXPECT_EQ(opened.back(), 0);
 }
 
 class WideBooksMenuViewTest : public BooksMenuViewTest {

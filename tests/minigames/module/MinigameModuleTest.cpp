@@ -3,6 +3,7 @@
 #include "common/ModuleInLauncher.h"
 #include "common/records/AccomplishmentVO.h"
 #include "common/tools/consts/MinigameConsts.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "minigames/breakoutpenguin/BallComponent.h"
 #include "minigames/breakoutpenguin/PaddleComponent.h"
 #include "minigames/breakoutpenguin/PenguinComponent.h"
@@ -109,39 +110,36 @@ TEST_F(MinigameModuleTest, WhoStillTapsAtTheEndSeesTheResult) {
   EXPECT_THAT(messages, Contains(P::M2S_EXIT_MINIGAME_MODULE));
 }
 
-TEST_F(MinigameModuleTest, BesideTheBasketTreasureIsCaughtButStonesAreNot) {
+TEST_F(MinigameModuleTest, WhateverFallsIntoTheBasketIsCaughtAndABombEndsTheGameInRed) {
   open(MinigameConsts::ID_TREASURE_CRAB);
   start();
   while (driver::shown<TreasureComponent>(runtime.stage()).empty()) user.wait(stage::Loop::STEP);
   auto& thing = the<TreasureComponent>();
-  const double crab = the<CrabComponent>().x();
-  for (const auto& [kind, x, isCaught] : {std::tuple(TreasureKind::TYPE_GOLD_COIN, crab - 57, true),
-                                          {TreasureKind::TYPE_ROCK, crab - 57, false},
-                                          {TreasureKind::TYPE_ROCK, crab - 35, true}}) {
-    thing.setupTreasureComponent(thing.spriteRipper(), kind, {x, 515});
+  const auto drop = [&](const char* kind, double besideTheCrab) {
+    thing.setupTreasureComponent(thing.spriteRipper(), kind, {the<CrabComponent>().x() + besideTheCrab, 515});
     while (!thing.destroyed() && thing.y() < 650) user.wait(stage::Loop::STEP);
-    EXPECT_EQ(thing.destroyed(), isCaught) << kind;
-  }
+    return thing.destroyed();
+  };
+  for (const char* kind : {TreasureKind::TYPE_GOLD_COIN, TreasureKind::TYPE_ROCK})
+    for (const auto& [x, isCaught] : {std::pair(-50, false), {-30, true}, {120, true}, {140, false}})
+      EXPECT_EQ(drop(kind, x), isCaught) << kind << " " << x;
+  const auto isRed = [this] {
+    return std::ranges::any_of(driver::shown<common::StaticSpriteComponent>(runtime.stage()),
+                               [](const auto* sprite) { return sprite->width() == 1280; });
+  };
+  EXPECT_FALSE(isRed());
+  EXPECT_TRUE(drop(TreasureKind::TYPE_BOMB, 50));
+  user.wait(1000);
+  EXPECT_TRUE(user.find(CONTINUE));
+  EXPECT_TRUE(isRed());
 }
 
-TEST_F(MinigameModuleTest, TapsBeforeTheGameAreNoBlows) {
+TEST_F(MinigameModuleTest, TapsBeforeTheGameRaiseTheirMalletsWhenItBegins) {
   open(MinigameConsts::ID_WHACK_A_PIRATE);
   user.click(START);
   user.click({300, 400});
   runtime.pass(COUNTDOWN);
-  EXPECT_TRUE(driver::shown<MalletComponent>(runtime.stage()).empty());
-  user.click({300, 400});
-  EXPECT_EQ(driver::shown<MalletComponent>(runtime.stage()).size(), 1u);
-}
-
-TEST_F(MinigameModuleTest, TheOnlyBallIsTheOnlyLife) {
-  open(MinigameConsts::ID_BREAKOUT_PENGUIN);
-  start();
-  user.wait(100);
-  const auto& lives = the<common::FteTextComponent>();
-  EXPECT_EQ(lives.text(), "1");
-  user.wait(60'000);
-  EXPECT_EQ(lives.text(), "0");
+  EXPECT_EQ(driver::shown<MalletComponent>(runtime.stage()).size(), 2u);
 }
 
 TEST_F(MinigameModuleTest, NothingStartsInTheBackground) {

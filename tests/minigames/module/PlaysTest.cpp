@@ -26,7 +26,6 @@ class PlaysTest : public common::ModuleInLauncher<MinigameModule, MinigameModule
     EXPECT_TRUE(Child(runtime, skill).play()) << "with the chance " << seed;
     const int score = MinigameModuleVO::getInstance().score;
     EXPECT_TRUE(user.find("contineBtnName")) << score;
-    EXPECT_FALSE(user.find("redHitName")) << "the last hit still colours the screen";
     return dynamic_cast<MinigameShell&>(*module->curView()).getLevelFromScore(score);
   }
 };

@@ -85,23 +85,7 @@ TEST_F(PenpenGameManagerTest, APlayCanBeFlownFromTheFirstPortalToTheLast) {
   EXPECT_EQ(player->reports().back().event, Game::GAME_COMPLETE);
 }
 
-TEST_F(PenpenGameManagerTest, HeWaitsForAPressAtTheStartAndAfterAFall) {
-  player = stage::make<PenpenPlayer>();
-  const Game& game = player->game();
-  const auto waitTwentySeconds = [&] {
-    for (int frame = 0; frame < 20 * 60; ++frame) player->game().onUpdateGameManager();
-  };
-  waitTwentySeconds();
-  EXPECT_EQ(game.remainingLives(), 10);
-  EXPECT_EQ(game.flight().x, PenpenGameRules::PENPEN_ORIG_X);
-  EXPECT_FALSE(game.scene().layers[3]->entries.empty()) << "the level isn't seen";
-  player->play(76);
-  waitTwentySeconds();
-  EXPECT_EQ(game.remainingLives(), 9);
-  EXPECT_EQ(game.flight().x, PenpenGameRules::PENPEN_ORIG_X);
-}
-
-TEST_F(PenpenGameManagerTest, WhoNeverHoldsOnFallsTenTimes) {
+TEST_F(PenpenGameManagerTest, WhoNeverPressesFallsTenTimes) {
   player = stage::make<PenpenPlayer>();
   player->play(1);
   EXPECT_EQ(told(HUDConsts::LIVES), 10);
@@ -111,25 +95,6 @@ TEST_F(PenpenGameManagerTest, WhoNeverHoldsOnFallsTenTimes) {
   EXPECT_EQ(player->reports().back().step, 10 * 76);
   EXPECT_EQ(told(HUDConsts::LIVES), 0);
   EXPECT_EQ(record.count(Record::TIMES_CRASHED), 10u);
-}
-
-TEST_F(PenpenGameManagerTest, APictureShowsHowToFlyWhileHeWaitsUntilThePlayerHasHeldOn) {
-  player = stage::make<PenpenPlayer>();
-  const auto isShown = [&] {
-    for (const auto& layer : player->game().scene().layers)
-      for (const auto& entry : layer->entries)
-        if (entry->spriteKey == FlyingLesson::SPRITE_KEY) return true;
-    return false;
-  };
-  player->game().onUpdateGameManager();
-  EXPECT_TRUE(isShown());
-  player->play(2);
-  EXPECT_FALSE(isShown()) << "it hides what comes";
-  ASSERT_TRUE(player->flyUntil(Game::RESET_CAMERA, nullptr));
-  EXPECT_TRUE(isShown());
-  player->fly(std::vector(20, true));
-  ASSERT_TRUE(player->flyUntil(Game::RESET_CAMERA, nullptr));
-  EXPECT_FALSE(isShown());
 }
 
 TEST_F(PenpenGameManagerTest, PointsOfLostRoundsOnlyCountForTheRecord) {

@@ -30,12 +30,6 @@ class PenpenModuleTest : public arcade::ArcadeGameAtSchool<PenpenModule> {
     while (!sees(NEXT_LEVEL) && game()->remainingLives() == 10) pilot.steer(user, game()->flight());
     pilot.letGo(user);
   }
-  void loseAllLives() {
-    for (int life = game()->remainingLives(); life > 0; --life) {
-      user.key(stage::keys::SPACE);
-      user.wait(1500);
-    }
-  }
   // Up to the popup that ends it.
   void finishGame() {
     payForAPlay();
@@ -78,7 +72,6 @@ TEST_F(PenpenModuleTest, ALevelLeadsToTheNextAndTheLastLifeToTheScore) {
   EXPECT_EQ(game()->levelNum(), 2);
   user.wait(500);
   shoot("level2");
-  loseAllLives();
   ASSERT_TRUE(await([this] { return sees(REPLAY); }));
   user.wait(500);
   shoot("over");

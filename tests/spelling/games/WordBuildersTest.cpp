@@ -26,26 +26,25 @@ TEST_F(WordBuilders, ALetterFitsEveryPlaceWhereTheWordHasIt) {
               testing::ContainsRegex("Asked for: add ; Response: [ad], [ad], \n"));
 }
 
-TEST_F(WordBuilders, APlaceCountsOnlyForALetterThatIsShown) {
+TEST_F(WordBuilders, ATapIsJudgedByTheNextLetterBeforeItIsShown) {
   begin(108, R"([{"word": "planet", "sentence": "It is a planet."}])");
   user.wait(2500);
   tapCard(user);
-  tapCard(user, false);
-  EXPECT_EQ(exercise.wrongCount, 0);
-  user.wait(1100);
-  tapCard(user, false);
+  // Nobody taps all others in the order in which they come.
+  for (int i = 0; i < 6; ++i) user.click("WordBuilder1Card" + std::to_string(i));
   EXPECT_EQ(exercise.wrongCount, 1);
 }
 
-TEST_F(WordBuilders, AKeyThatIsTappedTwiceOrHeldIsNoError) {
+TEST_F(WordBuilders, EveryPressOfAKeyIsAnAnswerButNotItsRepetitions) {
   begin(109, WORDS);
-  user.type("aaa");
-  EXPECT_EQ(exercise.wrongCount, 0);
-  user.wait(800);
-  user.type("a");
+  user.type("aa");
   EXPECT_EQ(exercise.wrongCount, 1);
-  user.type("dd");
-  EXPECT_EQ(exercise.wrongCount, 1);
+  for (int i = 0; i < 3; ++i) runtime.input().keyboard.keyDown('D', 'd');
+  user.wait(100);
+  EXPECT_TRUE(seen<STotemSpriteComponent>(user, "Totem2").isWaiting());
+  runtime.input().keyboard.keyUp('D');
+  user.type("d");
+  EXPECT_FALSE(seen<STotemSpriteComponent>(user, "Totem2").isWaiting());
   EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith("Response: aa_, \n"));
 }
 

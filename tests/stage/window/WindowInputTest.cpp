@@ -55,9 +55,9 @@ TEST_F(WindowInputTest, AKeyWaitsForTheTextThatItTypes) {
   key(SDL_KEYDOWN, SDLK_TAB);
   windowInput.flushKey();
   windowInput.flushKey();
-  EXPECT_THAT(keys, ElementsAre(std::pair(keys::SHIFT, U'\0'), std::pair(65, U'A'), std::pair(0, U'\0'),
-                                std::pair(69, U'è'), std::pair(0, U'ñ'), std::pair(0, U'o'),
-                                std::pair(keys::TAB, U'\t')));
+  EXPECT_THAT(keys, ElementsAre(std::pair(keys::SHIFT, U'\0'), std::pair(65, U'A'),
+                                std::pair(keys::OTHERS + '`', U'\0'), std::pair(69, U'è'), std::pair(0, U'ñ'),
+                                std::pair(0, U'o'), std::pair(keys::TAB, U'\t')));
 }
 
 TEST_F(WindowInputTest, FingersAreCountedFromOneAndStandOnTheStage) {

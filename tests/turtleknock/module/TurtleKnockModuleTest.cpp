@@ -86,20 +86,6 @@ TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtOnceHoweverImpatientTheChildIs) {
   EXPECT_EQ(chosen.tokenBalance, 9);
 }
 
-TEST_F(TurtleKnockModuleTest, TheAttemptsThatAreLeftWaitForTheirStudentAlone) {
-  openMenu(LEVEL_SELECT);
-  buyFirstLevel();
-  common::UserVO& user = common::UserVO::getInstance();
-  const int mia = user.id();
-  for (const auto& [student, attempts] : {std::pair(mia + 1, 0), {mia, 9}}) {
-    user.resetVO();
-    user.populateVO(student, "", "en", 7);
-    module->startupDataProcessComplete();
-    EXPECT_EQ(chosen.tokenBalance, attempts);
-    EXPECT_EQ(chosen.worldNum, TurtleKnockModuleVO::NONE);
-  }
-}
-
 TEST_F(TurtleKnockModuleTest, AFailedLevelKeepsTheNextOneLocked) {
   openMenu(LEVEL_SELECT);
   buyFirstLevel();

@@ -3,9 +3,21 @@
 #include <algorithm>
 
 #include "common/records/requests/CallLanes.h"
+#include "common/tools/QMLogger.h"
 #include "stage/time/Timers.h"
 
 namespace common {
+
+namespace {
+
+void warnOfUnknownStatus(int statusCode) {
+  if (statusCode >= 200 && statusCode < 600) return;
+  const char* hint =
+      statusCode == 0 ? " - Looks like your statusCode is 0. Is your staging server up and running?" : "";
+  QMLogger::warning("Received Unknown Status Code: " + std::to_string(statusCode) + hint);
+}
+
+}  // namespace
 
 void QMLoader::pushRequest(const stage::Ref<APIRequest>& request) {
   requestQueue_.push_back(request);
@@ -64,6 +76,7 @@ void QMLoader::handOver() {
 }
 
 void QMLoader::reply(const stage::Ref<APIRequest>& request) {
+  warnOfUnknownStatus(request->statusCode());
   onReply_(*request);
   const bool isSentAgain =
       std::find(requestQueue_.begin(), requestQueue_.end(), request) != requestQueue_.end();

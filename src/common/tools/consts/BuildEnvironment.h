@@ -6,6 +6,10 @@
 #ifndef BUILD_ENVIRONMENT
 #define BUILD_ENVIRONMENT "production"
 #endif
+// Those of the sibling product: "production" or "staging".
+#ifndef BT_BUILD_ENVIRONMENT
+#define BT_BUILD_ENVIRONMENT "production"
+#endif
 
 namespace common {
 
@@ -16,6 +20,12 @@ constexpr const char* ofBuild(const char* production, const char* staging, const
   constexpr std::string_view environment = BUILD_ENVIRONMENT;
   static_assert(environment == "production" || environment == "staging" || environment == "demo");
   return environment == "production" ? production : environment == "staging" ? staging : demo;
+}
+
+constexpr const char* ofSiblingsBuild(const char* production, const char* staging) {
+  constexpr std::string_view environment = BT_BUILD_ENVIRONMENT;
+  static_assert(environment == "production" || environment == "staging");
+  return environment == "production" ? production : staging;
 }
 
 }  // namespace common

@@ -74,7 +74,7 @@ struct PopupConsts {
       "Could not deduct your credits.\n \n Please try again later.";
   static constexpr const char* ACCOMPLISHMENT_DATA_SEND_ERROR =
       "Could not save accomplishment data.\n \n Please try again later.";
-  static constexpr const char* EARLIER_PROGRESS_ERROR = "Could not save your earlier progress.";
+  static constexpr const char* EARLIER_PROGRESS_ERROR = "Something you did before could not be saved.";
   static constexpr const char* REQUEST_USER_DATA_ERROR =
       "Could not load user data.\n \n Please try again later.";
   static constexpr const char* SAVE_USER_DATA_ERROR = "Could not save user data\n \n Please try again later.";
@@ -148,7 +148,7 @@ struct PopupConsts {
   static constexpr const char* QUIT_APP_QUERY = "Are you sure you want to quit?";
   static constexpr const char* LOGOUT_USER_QUERY = "Are you sure you want to logout?";
   static constexpr const char* LOGOUT_UNSAVED_QUERY =
-      "Current progress will not be saved! \n Are you sure you want to logout?";
+      "Something is not saved yet! \n Do you still want to log out?";
   static constexpr const char* QUIT_EXERCISE_QUERY =
       "Current progress will not be saved! \n Are you sure you want to leave the exercise?";
   static constexpr const char* EXERCISE_TIMEOUT_QUERY =

@@ -138,6 +138,62 @@ class QMRequestConsts {
   static std::string getCS_VALIDATE_WORD() { return app("/cs_api/words/exists"); }
   static std::string getCS_SAVE_SCORE() { return app("/cs_api/spelling_list_scores"); }
 
+  // App server: weekly points, arena and quests
+  static std::string OAUTH_TOKEN() { return app("/oauth/token"); }
+  static std::string WEEKLY_LEADERBOARD() { return app("/api/orvanta_leaderboards"); }
+  static std::string getMY_WEEKLY_POINTS(const stage::Value& userId) {
+    return app("/api/orvanta_leaderboards/", userId, ".json");
+  }
+  static std::string getARENA_LEVELS(const stage::Value& userID) { return app("/arena_levels/", userID); }
+  static std::string getARENA_LEADERS(const stage::Value& userID) {
+    return app("/arena_leaderboard/", userID);
+  }
+  static std::string getQUEST_USER_INFO(const stage::Value& userId) { return quest(userId); }
+  static std::string getLEVEL_PROGRESS(const stage::Value& userId) { return quest(userId, "/levelprogress"); }
+  static std::string getQUEST_LEVEL_INFO(const stage::Value& userId, const stage::Value& levelIndex) {
+    return quest(userId, "/levels/", levelIndex);
+  }
+  static std::string getREPORT_CARD(const stage::Value& userId, const stage::Value& levelIndex) {
+    return quest(userId, "/levels/", levelIndex, "/reportcard");
+  }
+  static std::string getQUEST_SKIP_CHECK(const stage::Value& userId) { return quest(userId, "/skipCheck"); }
+  static std::string getQUEST_SKIP_EXERCISE(const stage::Value& userId) {
+    return quest(userId, "/skipExercise");
+  }
+  static std::string getCHANGE_LEVEL(const stage::Value& userId) {
+    return quest(userId, "/changecurrentlevel");
+  }
+  static std::string getCHANGE_ZONE(const stage::Value& userId) {
+    return quest(userId, "/changecurrentzone");
+  }
+  static std::string getQUEST_ZONE_INFO(const stage::Value& userId, const stage::Value& zoneKey) {
+    return quest(userId, "/zones/", zoneKey);
+  }
+  static std::string getQUEST_STAGE_INFO(const stage::Value& userId, const stage::Value& zoneKey,
+                                         const stage::Value& stageIndex) {
+    return quest(userId, "/zones/", zoneKey, "/stages/", stageIndex);
+  }
+  static std::string getSTAGE_COMPLETED(const stage::Value& userId, const stage::Value& zoneKey,
+                                        const stage::Value& stageIndex) {
+    return quest(userId, "/zones/", zoneKey, "/stages/", stageIndex, "/confirmcompleted");
+  }
+  static std::string getROLL_CARDS(const stage::Value& userId, const stage::Value& zoneKey) {
+    return quest(userId, "/zones/", zoneKey, "/rollcards");
+  }
+  static std::string getLOCK_CARDS(const stage::Value& userId, const stage::Value& zoneKey) {
+    return quest(userId, "/zones/", zoneKey, "/lockcards");
+  }
+  static std::string getPLAY_CARD(const stage::Value& userId, const stage::Value& zoneKey,
+                                  const stage::Value& cardIndex) {
+    return quest(userId, "/zones/", zoneKey, "/cards/", cardIndex, "/play");
+  }
+  static std::string getANIMATION_PLAYED(const stage::Value& userId, const stage::Value& zoneKey) {
+    return quest(userId, "/zones/", zoneKey, "/animationplayed");
+  }
+  static std::string getZONE_COMPLETED(const stage::Value& userId, const stage::Value& zoneKey) {
+    return quest(userId, "/zones/", zoneKey, "/confirmcompleted");
+  }
+
   // Question server
   static std::string QUARTZ_EXERCISES_SEARCH() { return QUARTZ_CURRENT_SERVER + "/exercises/search.json"; }
   static std::string QUARTZ_EXERCISE_RECORDS() { return QUARTZ_CURRENT_SERVER + "/records.json"; }
@@ -163,8 +219,19 @@ class QMRequestConsts {
   static std::string device(const Pieces&... pieces) {
     return app("/api/tablet/v1", pieces...);
   }
+  template <class... Pieces>
+  static std::string quest(const stage::Value& userId, const Pieces&... pieces) {
+    return app("/quests_api/users/", userId, pieces...);
+  }
   static std::string segment(const char* fixed) { return fixed; }
   static std::string segment(const stage::Value& given);
+};
+
+// The server of a sibling product of the same maker.
+struct BTRequestConsts {
+  static constexpr const char* BT_PROD_SERVER = "https://braintide." WEB_DOMAIN;
+  static constexpr const char* BT_STAGING_SERVER = "https://braintide.staging." WEB_DOMAIN;
+  static inline std::string BT_CURRENT_SERVER = ofSiblingsBuild(BT_PROD_SERVER, BT_STAGING_SERVER);
 };
 
 }  // namespace common

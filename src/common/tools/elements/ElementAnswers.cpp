@@ -26,7 +26,11 @@ bool IdAnswer::equals(const IElementAnswer& other) const {
 }
 
 bool StringAnswer::equals(const IElementAnswer& other) const {
-  return dynamic_cast<const StringAnswer*>(&other) && lettersOf(other.data()) == lettersOf(data_);
+  return dynamic_cast<const StringAnswer*>(&other) && other.data() == data_;
+}
+
+bool SentenceAnswer::equals(const IElementAnswer& other) const {
+  return dynamic_cast<const SentenceAnswer*>(&other) && lettersOf(other.data()) == lettersOf(data_);
 }
 
 stage::Value ArrayAnswer::ofIds(const std::vector<int>& ids) {

@@ -25,7 +25,13 @@ class StringAnswer : public IElementAnswer {
   StringAnswer() : IElementAnswer({}) {}
 
   void setData(const stage::Value& data) override { data_ = data.toText(); }
-  // Capitals and marks behind the letters don't count.
+  // Character for character.
+  bool equals(const IElementAnswer& other) const override;
+};
+
+// The same, but capitals and marks behind the letters don't count: whoever answers may write a sentence.
+class SentenceAnswer : public StringAnswer {
+ public:
   bool equals(const IElementAnswer& other) const override;
 };
 

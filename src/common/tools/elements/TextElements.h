@@ -17,8 +17,11 @@ class IStringElement {
 // Type the answer.
 class TextInputElement : public ComponentElement, public IStringElement {
  public:
-  TextInputElement(int id, std::string_view tag,
-                   std::string_view layout = ExerciseElementConstants::COMP_MATCHTEXT)
+  TextInputElement(int id, std::string_view tag)
+      : ComponentElement(id, tag, ExerciseElementConstants::COMP_MATCHTEXT, stage::make<SentenceAnswer>(),
+                         stage::make<SentenceAnswer>()) {}
+  // Another kind, in which every character counts.
+  TextInputElement(int id, std::string_view tag, std::string_view layout)
       : ComponentElement(id, tag, layout, stage::make<StringAnswer>(), stage::make<StringAnswer>()) {}
 };
 

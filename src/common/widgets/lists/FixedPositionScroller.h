@@ -21,9 +21,6 @@ class FixedPositionScroller : public stage::Object {
   void setContentWidth(double contentWidth) { contentWidth_ = contentWidth; }
   // Distances to the left, ascending from 0.
   void enableSnapping(std::vector<double> points);
-  // How far they are drawn to the left.
-  double distance() const { return -scrolled_.x; }
-  void standAt(double distance) { move(this->distance() - distance, 0); }
 
   // Whether the point is in its area. If so, the pointer moves the components from now on.
   bool hitMe(stage::Point point);

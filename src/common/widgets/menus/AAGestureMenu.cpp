@@ -124,13 +124,6 @@ void AAGestureMenu::snapToIndex(int index, int direction) {
   snap_->to(isRow() ? "x" : "y", end);
 }
 
-void AAGestureMenu::standAtIndex(int index) {
-  if (numItems() == 0) return;
-  snap_->stop();
-  index_ = index;
-  moveToRestAt(index);
-}
-
 void AAGestureMenu::moveToRestAt(int index) {
   // Items may change their size with their place, so that only the second step meets it.
   for (int step = 0; step < 2; ++step) {

@@ -34,10 +34,6 @@ class AAGestureMenu : public GestureMenu {
   void refresh() override;
   // Brings the item to the start of the window; with the direction -1 the one after it.
   void snapToIndex(int index, int direction = 0);
-  // The same without a movement.
-  void standAtIndex(int index);
-  // Where it was brought last: standAtIndex() of it shows the same items again.
-  int index() const { return index_; }
   // How much of its way it has moved, from 0 at its start to 1 at its end.
   double progress() const;
   // A window full of items further, or back.

@@ -9,7 +9,7 @@ void ArcadeNodeMenuView::rip(common::SpriteRipper& spriteRipper) {
 
 void ArcadeNodeMenuView::populateView() {
   for (const ArcadeGame& game : games_) createFloatingIslandSelectionComponent(game.island, game.label);
-  showIslands();
+  updateIslandPositions(false);
 }
 
 void ArcadeNodeMenuView::onFloatingIslandSelected(int index) {

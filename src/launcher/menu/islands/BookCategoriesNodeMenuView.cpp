@@ -20,7 +20,7 @@ void BookCategoriesNodeMenuView::populateView() {
     const auto [island, label] = clipsOf(category);
     createFloatingIslandSelectionComponent(ASSET_ID + island, ASSET_ID + label);
   }
-  showIslands();
+  updateIslandPositions(false);
 }
 
 void BookCategoriesNodeMenuView::onFloatingIslandSelected(int index) {
@@ -30,7 +30,7 @@ void BookCategoriesNodeMenuView::onFloatingIslandSelected(int index) {
     return common::QMLogger::warning("The category, '" + key +
                                      "', could not be found in the menu JSON. Check your capitalisation and "
                                      "spelling.");
-  BooksMenuVO::getInstance().chooseCategory(category);
+  BooksMenuVO::getInstance().currentCategory = category;
   sendEvent(LOAD_BOOKS_MENU);
 }
 

@@ -53,12 +53,6 @@ FloatingIslandSelectionComponent* FloatingIslandMenuView::createFloatingIslandSe
   return island;
 }
 
-void FloatingIslandMenuView::showIslands() {
-  const int last = std::max(0, static_cast<int>(floatingIslandsAr_.size()) - 1);
-  placeToReturnTo_ = activeIndex_ = std::clamp(keptPlace(), 0, last);
-  updateIslandPositions(false);
-}
-
 void FloatingIslandMenuView::updateIslandPositions(bool requiresTween) {
   for (int i = 0; i < static_cast<int>(floatingIslandsAr_.size()); ++i) {
     const double x = slot(i - activeIndex_) * scaleAmount();
@@ -83,7 +77,7 @@ void FloatingIslandMenuView::slide(int places) {
   if (unlockTimer_) unlockTimer_->stop();
   lockFloatingIslands();
   const int last = static_cast<int>(floatingIslandsAr_.size()) - 1;
-  placeToReturnTo_ = activeIndex_ = std::clamp(activeIndex_ + places, 0, last);
+  activeIndex_ = std::clamp(activeIndex_ + places, 0, last);
   updateIslandPositions();
 }
 
@@ -115,9 +109,8 @@ void FloatingIslandMenuView::unlockFloatingIslands() {
 
 void FloatingIslandMenuView::onIslandClick(const stage::Event& event) {
   const auto island = std::find(floatingIslandsAr_.begin(), floatingIslandsAr_.end(), event.target());
-  if (island == floatingIslandsAr_.end()) return;
-  placeToReturnTo_ = static_cast<int>(island - floatingIslandsAr_.begin());
-  onFloatingIslandSelected(placeToReturnTo_);
+  if (island != floatingIslandsAr_.end())
+    onFloatingIslandSelected(static_cast<int>(island - floatingIslandsAr_.begin()));
 }
 
 void FloatingIslandMenuView::enableMe() {
@@ -142,11 +135,6 @@ void FloatingIslandMenuView::disableMe() {
   if (!stage()) return;
   for (const auto type : {PointerEvent::RELEASE, PointerEvent::LEFT_STAGE})
     stage()->removeEventListener(type, this, &FloatingIslandMenuView::onMouseUpOrMouseLeave);
-}
-
-void FloatingIslandMenuView::clearComponentData() {
-  if (!std::exchange(floatingIslandsAr_, {}).empty()) keepPlace(placeToReturnTo_);
-  NodeMenuView::clearComponentData();
 }
 
 }  // namespace launcher

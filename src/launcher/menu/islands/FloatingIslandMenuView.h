@@ -19,7 +19,6 @@ class FloatingIslandMenuView : public NodeMenuView {
 
   void enableMe() override;
   void disableMe() override;
-  void clearComponentData() override;
 
  protected:
   void buildViewTemplate() override;
@@ -27,14 +26,13 @@ class FloatingIslandMenuView : public NodeMenuView {
   // For populateView(): adds an island at the right end of the row.
   FloatingIslandSelectionComponent* createFloatingIslandSelectionComponent(std::string_view buttonSpriteName,
                                                                            std::string_view labelSpriteName);
-  // Its end: the island that was chosen or left in the middle stands there.
-  void showIslands();
+  // Brings each island to its place. populateView() ends with it, without a tween.
+  void updateIslandPositions(bool requiresTween = true);
 
   // `index` counts from the left, in the order of creation.
   virtual void onFloatingIslandSelected(int index) = 0;
 
  private:
-  void updateIslandPositions(bool requiresTween = true);
   void onIslandClick(const stage::Event& event);
   void onSwipe(const stage::GestureEvent& event);
   void onWheel(stage::WheelEvent& event);
@@ -49,8 +47,6 @@ class FloatingIslandMenuView : public NodeMenuView {
   std::vector<stage::Ref<FloatingIslandSelectionComponent>> floatingIslandsAr_;
   // Of the island in the middle.
   int activeIndex_ = 0;
-  // The one that was chosen, also where it peeps in.
-  int placeToReturnTo_ = 0;
   bool isTweening_ = false;
   bool isMouseDown_ = false;
   // A pan, since small fingers often rest before they move.

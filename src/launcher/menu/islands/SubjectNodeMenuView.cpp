@@ -7,6 +7,8 @@
 
 namespace launcher {
 
+using common::YearLevelConsts;
+
 namespace {
 
 // The one subject that is no folder, but another app.
@@ -15,11 +17,16 @@ constexpr std::string_view GLIMMERLEX = "Sight Words";
 }  // namespace
 
 const SubjectNodeMenuView::Subject SubjectNodeMenuView::SUBJECTS[] = {
-    {GLIMMERLEX.data(), "SubjectNodeMenuView.GlimmerlexIsland", "SubjectNodeMenuView.GlimmerlexLabel"},
-    {"Grammar", "SubjectNodeMenuView.GrammarIsland", "SubjectNodeMenuView.GrammarLabel"},
-    {"Writing", "SubjectNodeMenuView.WritingIsland", "SubjectNodeMenuView.WritingLabel"},
-    {"Spelling", "SubjectNodeMenuView.SpellingIsland", "SubjectNodeMenuView.SpellingLabel"},
-    {"Comprehension", "SubjectNodeMenuView.CompreIsland", "SubjectNodeMenuView.CompreLabel"},
+    {GLIMMERLEX.data(), "SubjectNodeMenuView.GlimmerlexIsland", "SubjectNodeMenuView.GlimmerlexLabel",
+     YearLevelConsts::isGlimmerlexInThisYear},
+    {"Grammar", "SubjectNodeMenuView.GrammarIsland", "SubjectNodeMenuView.GrammarLabel",
+     YearLevelConsts::isGrammarInThisYear},
+    {"Writing", "SubjectNodeMenuView.WritingIsland", "SubjectNodeMenuView.WritingLabel",
+     YearLevelConsts::isWritingInThisYear},
+    {"Spelling", "SubjectNodeMenuView.SpellingIsland", "SubjectNodeMenuView.SpellingLabel",
+     YearLevelConsts::isSpellingInThisYear},
+    {"Comprehension", "SubjectNodeMenuView.CompreIsland", "SubjectNodeMenuView.CompreLabel",
+     YearLevelConsts::isCompreInThisYear},
 };
 
 void SubjectNodeMenuView::rip(common::SpriteRipper& spriteRipper) {
@@ -29,19 +36,20 @@ void SubjectNodeMenuView::rip(common::SpriteRipper& spriteRipper) {
 
 void SubjectNodeMenuView::populateView() {
   for (const Subject& subject : SUBJECTS) {
+    if (!subject.isInThisYear(node()->title())) continue;
     const stage::Value tag = findTag(subject);
     if (tag.isNone()) continue;
     createFloatingIslandSelectionComponent(subject.island, subject.label);
     choices_.push_back({subject.name, tag});
   }
-  showIslands();
+  updateIslandPositions(false);
 }
 
 stage::Value SubjectNodeMenuView::findTag(const Subject& subject) const {
   if (subject.name == GLIMMERLEX) {
-    const bool isOffered = common::YearLevelConsts::isGlimmerlexInThisYear(node()->title()) &&
-                           !common::QMRequestConsts::GX_URI_SCHEME.empty();
-    return isOffered ? stage::Value(stage::make<GlimmerlexSpecialMenuNode>(node()->title())) : stage::Value();
+    const bool canBeOpened = !common::QMRequestConsts::GX_URI_SCHEME.empty();
+    return canBeOpened ? stage::Value(stage::make<GlimmerlexSpecialMenuNode>(node()->title()))
+                       : stage::Value();
   }
   stage::Value folder;
   for (const auto& child : node()->childNodes())

@@ -4,8 +4,8 @@
 
 namespace launcher {
 
-// The subjects of a year: those whose folders the server has sent, and the one without a folder in the years
-// that it is for.
+// The subjects of a year. Which of them appear depends on the year, and on the folders that the server has
+// sent for it.
 class SubjectNodeMenuView : public FloatingIslandMenuView {
  public:
   using FloatingIslandMenuView::FloatingIslandMenuView;
@@ -23,10 +23,10 @@ class SubjectNodeMenuView : public FloatingIslandMenuView {
     const char* name;
     const char* island;
     const char* label;
+    bool (*isInThisYear)(std::string_view yearTitle);
   };
   static const Subject SUBJECTS[];
 
-  // None when the year doesn't offer the subject.
   stage::Value findTag(const Subject& subject) const;
 
   // Of each island

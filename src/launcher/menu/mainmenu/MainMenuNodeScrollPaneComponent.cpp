@@ -1,7 +1,5 @@
 #include "launcher/menu/mainmenu/MainMenuNodeScrollPaneComponent.h"
 
-#include <algorithm>
-
 #include "common/frame/ModuleTable.h"
 #include "common/records/UserVO.h"
 #include "common/tools/consts/QMRequestConsts.h"
@@ -10,6 +8,7 @@
 #include "launcher/menu/mainmenu/MainMenuShopBtnComponent.h"
 #include "launcher/menu/mainmenu/YearLevelTiles.h"
 #include "launcher/menu/nodes/Places.h"
+#include "launcher/records/App1FeatureToggleConsts.h"
 #include "launcher/records/App1LauncherVO.h"
 
 namespace launcher {
@@ -26,9 +25,7 @@ constexpr double CURVE_COEFF = 35;
 constexpr double SCALE_COEFF = 0.1;
 // The tiles stand out above the scroll.
 constexpr double MASK_Y = -20;
-constexpr int TILES_IN_SIGHT = 3;
-// Of the tiles' way, give or take a rounding error.
-constexpr double END = 0.99;
+constexpr int DISPLAYABLE_COUNT = 2;
 
 bool isBuilt(const char* loadNotification) {
   return common::ModuleTable::getInstance().findLoadedOn(loadNotification);
@@ -91,35 +88,16 @@ void MainMenuNodeScrollPaneComponent::buildViewTemplate() {
 }
 
 void MainMenuNodeScrollPaneComponent::populateView() {
-  if (isBuilt(F::LOAD_SHOP_MODULE)) addShopTile();
+  if (App1FeatureToggleConsts::SHOW_SHOP_BTN && isBuilt(F::LOAD_SHOP_MODULE)) addShopTile();
   for (const FixedTile& tile : FIXED_TILES) {
     if (!tile.isOffered()) continue;
     const auto picture = addTile(tile.sequence, tile.makeNode(node()));
     if (tile.isNew) addNewFlag(*picture);
   }
-  const int firstYear = scrollPane_->numItems();
   int index = 0;
   for (const auto& year : node()->childNodes())
     addTile(YearLevelTiles::sequenceOf(year->title(), index++), year);
-  scrollPane_->overrideDisplayableCount(TILES_IN_SIGHT - 1);
-  // The years come into sight first; the other places stand before them.
-  keepPlaceOf(scrollPane_, firstYear);
-}
-
-void MainMenuNodeScrollPaneComponent::turn(int direction) {
-  if (scrollPane_->scrollLocked()) return;
-  const int now = std::clamp(scrollPane_->index(), 0, lastPlace());
-  scrollPane_->snapToIndex(std::clamp(now + direction * TILES_IN_SIGHT, 0, lastPlace()));
-}
-
-bool MainMenuNodeScrollPaneComponent::canTurn(int direction) const {
-  if (scrollPane_->scrollLocked()) return false;
-  if (direction < 0) return scrollPane_->index() > 0;
-  return scrollPane_->index() < lastPlace() && scrollPane_->progress() < END;
-}
-
-int MainMenuNodeScrollPaneComponent::lastPlace() const {
-  return std::max(0, scrollPane_->numItems() - TILES_IN_SIGHT);
+  scrollPane_->overrideDisplayableCount(DISPLAYABLE_COUNT);
 }
 
 void MainMenuNodeScrollPaneComponent::addShopTile() {

@@ -16,11 +16,6 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
   // The pictures of the places; those of the years are YearLevelTiles'.
   static void rip(common::SpriteRipper& spriteRipper);
 
-  // Shows the tiles that come before those in sight (-1), or after them (1).
-  void turn(int direction);
-  // Whether there are any.
-  bool canTurn(int direction) const;
-
  protected:
   void buildViewTemplate() override;
   void populateView() override;
@@ -30,8 +25,6 @@ class MainMenuNodeScrollPaneComponent : public NodeMenuView {
   stage::Ref<common::AnimatedSpriteComponent> addTile(const char* sequenceName,
                                                       const stage::Ref<NoDataMenuNode>& node);
   void addNewFlag(common::QMComponent& tile);
-  // Of the tile that stands first when the last ones are in sight.
-  int lastPlace() const;
 
   stage::Point middle_;
   stage::Ref<common::CurvedHorizontalGestureMenu> scrollPane_;

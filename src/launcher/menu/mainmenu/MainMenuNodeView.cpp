@@ -38,7 +38,6 @@ constexpr double SCROLL_CLOSED_SCALE = 0.1;
 constexpr double SCROLL_SECONDS = 0.4;
 constexpr double END_Y = 537;
 constexpr std::string_view ACTIVITIES[] = {stage::PointerEvent::PRESS, stage::WheelEvent::TURNED};
-enum EndFrame { WITH_ARROW, PLAIN };
 // Where both ends meet while the scroll is closed, and the left edges of the two when it is open.
 constexpr double CLOSED_X = 515;
 constexpr double LEFT_END_X = 107;
@@ -130,9 +129,9 @@ void MainMenuNodeView::unrollScroll() {
 
   // Their pictures are drawn while the scroll opens.
   createTiles();
-  leftEnd_ = createScrollEnd(SCROLL_LEFT, -1);
+  leftEnd_ = createAnimatedSprite(SCROLL_LEFT, {CLOSED_X, END_Y});
   leftEnd_->setX(leftEnd_->x() - leftEnd_->width());
-  rightEnd_ = createScrollEnd(SCROLL_RIGHT, 1);
+  rightEnd_ = createAnimatedSprite(SCROLL_RIGHT, {CLOSED_X, END_Y});
 
   const double seconds = SCROLL_SECONDS * scale;
   slideTo(*leftEnd_, LEFT_END_X * scale, seconds, stage::easing::quadraticOut);
@@ -141,32 +140,6 @@ void MainMenuNodeView::unrollScroll() {
   windowTween_->setEasing(stage::easing::quadraticOut);
   windowTween_->onComplete({this, &MainMenuNodeView::onScrollOpen});
   windowTween_->to("scaleX", 1);
-}
-
-stage::Ref<common::AnimatedSpriteComponent> MainMenuNodeView::createScrollEnd(const char* name, int side) {
-  const auto end = createAnimatedSprite(name, {CLOSED_X, END_Y});
-  end->freezeAnim();
-  end->overrideCurAnimFrame(PLAIN);
-  end->addEventListener(stage::PointerEvent::CLICK, this, [this, side] {
-    if (inactivityTimer_) onActivity();
-    if (scrollPane_) scrollPane_->turn(side);
-  });
-  return end;
-}
-
-void MainMenuNodeView::animateMe() {
-  NodeMenuView::animateMe();
-  if (!window_) return;
-  showWay(*leftEnd_, -1);
-  showWay(*rightEnd_, 1);
-}
-
-void MainMenuNodeView::showWay(common::AnimatedSpriteComponent& end, int side) const {
-  const bool leadsOn = scrollPane_ && scrollPane_->visible() && scrollPane_->canTurn(side);
-  const int frame = leadsOn ? WITH_ARROW : PLAIN;
-  if (end.getCurAnimFrame() == frame) return;
-  end.overrideCurAnimFrame(frame);
-  end.setHandCursor(leadsOn);
 }
 
 void MainMenuNodeView::createTiles() {

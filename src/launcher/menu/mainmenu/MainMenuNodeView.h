@@ -20,7 +20,6 @@ class MainMenuNodeView : public NodeMenuView {
   void enableMe() override;
   void disableMe() override;
   void closeView() override;
-  void animateMe() override;
 
   static void rip(common::SpriteRipper& spriteRipper);
 
@@ -33,10 +32,6 @@ class MainMenuNodeView : public NodeMenuView {
   void createPlanet();
   void open();
   void unrollScroll();
-  // One of its rolls. A tap on it shows the tiles on its side: -1 is the left one.
-  stage::Ref<common::AnimatedSpriteComponent> createScrollEnd(const char* name, int side);
-  // It bears an arrow while there are such tiles.
-  void showWay(common::AnimatedSpriteComponent& end, int side) const;
   void createTiles();
   void onScrollOpen();
   void createTasksButton();

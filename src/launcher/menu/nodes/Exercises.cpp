@@ -39,8 +39,6 @@ void ExerciseNode::clearPopulatedData() {
 
 void QuartzExerciseNode::populateQuartzData(const stage::Value& metadata) {
   description_ = metadata.get("description").text();
-  image_ = common::StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(
-      metadata.get("extract").get("image").text());
   populatedFromQuartz_ = true;
   for (const QuartzListener& listener : std::exchange(quartzListeners_, {})) listener(*this);
 }
@@ -54,12 +52,14 @@ void QuartzExerciseNode::clearPopulatedData() {
   ExerciseNode::clearPopulatedData();
   populatedFromQuartz_ = false;
   description_.clear();
-  image_.clear();
   quartzListeners_.clear();
 }
 
 void CompreExerciseNode::populateQuartzData(const stage::Value& metadata) {
-  genre_ = metadata.get("extract").get("genre").text();
+  const stage::Value& extract = metadata.get("extract");
+  image_ =
+      common::StringTool::convertToLowerCaseAndRemovePunctuationFromStartAndEnd(extract.get("image").text());
+  genre_ = extract.get("genre").text();
   QuartzExerciseNode::populateQuartzData(metadata);
 }
 

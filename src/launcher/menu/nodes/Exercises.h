@@ -66,28 +66,28 @@ class QuartzExerciseNode : public ExerciseNode {
   void waitTillQuartzIsPopulated(const QuartzListener& listener);
 
   const std::string& description() const { return description_; }
-  // The picture's name, in the normal form of common::StringTool. Empty for none.
-  const std::string& image() const { return image_; }
 
   void clearPopulatedData() override;
 
  private:
   bool populatedFromQuartz_ = false;
   std::string description_;
-  std::string image_;
   std::vector<QuartzListener> quartzListeners_;
 };
 
-// An exercise on an extract, of which the menu shows the genre too.
+// An exercise on an extract, of which the menu shows a picture and the genre.
 class CompreExerciseNode : public QuartzExerciseNode {
  public:
   using QuartzExerciseNode::QuartzExerciseNode;
 
   void populateQuartzData(const stage::Value& metadata) override;
 
+  // The picture's name, in the normal form of common::StringTool. Empty for none.
+  const std::string& image() const { return image_; }
   const std::string& genre() const { return genre_; }
 
  private:
+  std::string image_;
   std::string genre_;
 };
 

@@ -5,7 +5,7 @@
 
 namespace launcher {
 
-// A group of exercises of grammar or writing. Those without a picture of their own show the thumbnail.
+// A group of exercises of grammar or writing, all with the same picture.
 class GrammarNodeHorizontalScrollPaneComponent : public NodeHorizontalScrollPaneComponent {
  public:
   GrammarNodeHorizontalScrollPaneComponent(common::SpriteRipper* spriteRipper, DataMenuNode& menuNode,

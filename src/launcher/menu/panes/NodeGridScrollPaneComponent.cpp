@@ -26,7 +26,6 @@ void NodeGridScrollPaneComponent::populateView() {
     if (!row || row->numItems() >= maxItems_) row = createNewHorizontalScroller();
     row->addItem(createNodeGraphic(*child), child);
   }
-  keepPlaceOf(verticalScroll_);
 }
 
 stage::Ref<common::HorizontalGestureMenu> NodeGridScrollPaneComponent::createNewHorizontalScroller() {

@@ -16,8 +16,6 @@ class NodeGridScrollPaneComponent : public NodeScrollPaneComponent {
 
   void buildViewTemplate() override;
   void populateView() override;
-  // The row that led here stood at its end.
-  std::string listName() const override { return NodeScrollPaneComponent::listName() + " in rows"; }
 
  private:
   stage::Ref<common::HorizontalGestureMenu> createNewHorizontalScroller();

@@ -32,7 +32,6 @@ void NodeHorizontalScrollPaneComponent::populateView() {
   const int shown = endsInViewAll ? MAX_ITEMS - 1 : all;
   for (int i = 0; i < shown; ++i) scrollPane_->addItem(createNodeGraphic(*children[i]), children[i]);
   if (endsInViewAll) scrollPane_->addItem(createViewAllNodeGraphic(), stage::make<ViewAllNode>(node()));
-  keepPlaceOf(scrollPane_);
   if (shown > MOST_WITHOUT_DOTS) createPagination();
 }
 

@@ -1,6 +1,7 @@
 #include "launcher/menu/tiles/CompreExerciseNodeGraphic.h"
 
 #include "launcher/menu/nodes/Exercises.h"
+#include "stage/library/Library.h"
 
 namespace launcher {
 
@@ -18,7 +19,14 @@ CompreExerciseNodeGraphic::CompreExerciseNodeGraphic(common::SpriteRipper* sprit
 
 void CompreExerciseNodeGraphic::showDescription(const QuartzExerciseNode& node) {
   QuartzExerciseNodeGraphic::showDescription(node);
-  describe(*genreText_, dynamic_cast<const CompreExerciseNode&>(node).genre());
+  const auto& exercise = dynamic_cast<const CompreExerciseNode&>(node);
+  describe(*genreText_, exercise.genre());
+  if (exercise.image().empty()) return;
+  const std::string name = "assets.comprethumbs." + exercise.image();
+  const stage::Ref<stage::LibraryClass> picture = stage::Library::instance().find(name);
+  if (!picture) return;
+  graphicBtn().spriteRipper()->ripMovieClip(picture, name, 1, 1, false);
+  graphicBtn().setupDefaultLoop(name);
 }
 
 }  // namespace launcher

@@ -4,7 +4,7 @@
 
 namespace launcher {
 
-// An exercise on an extract, with the genre below its title.
+// An exercise on an extract, with the genre below its title and a picture of its own where there is one.
 class CompreExerciseNodeGraphic : public QuartzExerciseNodeGraphic {
  public:
   static constexpr const char* COMPRE_MISSING_THUMB = "CompreNodeMenuView.CompreMissingThumb";

@@ -4,7 +4,7 @@
 
 namespace launcher {
 
-// An exercise of grammar or writing.
+// An exercise of grammar or writing. All of one subject show its picture.
 class GrammarExerciseNodeGraphic : public QuartzExerciseNodeGraphic {
  public:
   using QuartzExerciseNodeGraphic::QuartzExerciseNodeGraphic;

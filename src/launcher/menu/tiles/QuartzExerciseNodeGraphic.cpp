@@ -1,7 +1,5 @@
 #include "launcher/menu/tiles/QuartzExerciseNodeGraphic.h"
 
-#include "stage/library/Library.h"
-
 namespace launcher {
 
 namespace {
@@ -30,16 +28,7 @@ void QuartzExerciseNodeGraphic::waitForDataOf(DataMenuNode& node) {
 void QuartzExerciseNodeGraphic::showDescription(const QuartzExerciseNode& node) {
   clearSingleComponent(spinner_, true);
   describe(*descriptionText_, node.description());
-  graphicBtn().setupDefaultLoop(pictureOf(node));
-}
-
-std::string QuartzExerciseNodeGraphic::pictureOf(const QuartzExerciseNode& node) const {
-  if (node.image().empty()) return thumbnail_;
-  const std::string name = "assets.comprethumbs." + node.image();
-  const stage::Ref<stage::LibraryClass> picture = stage::Library::instance().find(name);
-  if (!picture) return thumbnail_;
-  graphicBtn().spriteRipper()->ripMovieClip(picture, name, 1, 1, false);
-  return name;
+  graphicBtn().setupDefaultLoop(thumbnail_);
 }
 
 }  // namespace launcher

@@ -12,8 +12,7 @@ class QuartzExerciseNodeGraphic : public ExerciseTile {
  public:
   static constexpr const char* LOADING_PANEL = "SubjectNodeMenuView.LoadingPanel";
 
-  // The thumbnail is a sequence of the ripper; it stands in for a missing picture of the exercise. The gap
-  // is between title and description, in design units.
+  // The thumbnail is a sequence of the ripper. The gap is between title and description, in design units.
   QuartzExerciseNodeGraphic(common::SpriteRipper* spriteRipper, const std::string& title,
                             std::string_view thumbnail, double gap = 5);
 
@@ -24,9 +23,6 @@ class QuartzExerciseNodeGraphic : public ExerciseTile {
   virtual void showDescription(const QuartzExerciseNode& node);
 
  private:
-  // The sequence of the exercise's own picture, or the thumbnail.
-  std::string pictureOf(const QuartzExerciseNode& node) const;
-
   std::string thumbnail_;
   stage::Ref<common::SpinnerComponent> spinner_ = stage::make<common::SpinnerComponent>();
   stage::Ref<common::FteTextComponent> descriptionText_;

@@ -131,8 +131,6 @@ void SWordBuilder1View::onCardsDealt() {
 void SWordBuilder1View::onCardClicked(const stage::Event& event) {
   auto& card = dynamic_cast<Card&>(*event.target());
   if (card.letter() != lettersToShow_.back()) {
-    // Nobody can know the place of a letter that isn't shown yet.
-    if (!showCard_->showsLetter()) return;
     card.shake();
     hearWrong();
     return defaultWrongAnswer(card.letter());

@@ -24,7 +24,6 @@ void WordBuilder1CardComponent::setupCardSpriteComponent(common::SpriteRipper* s
   enableTween(SECONDS_OF_MOVE);
   tween()->setEasing(stage::easing::quinticOut);
   text_ = createText("", 0, 0);
-  text_->setVisible(false);
   setChildrenTakeInput(false);
   lockMe();
 }

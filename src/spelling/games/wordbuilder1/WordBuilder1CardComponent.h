@@ -27,8 +27,6 @@ class WordBuilder1CardComponent : public TappableSpriteComponent {
 
   const std::string& letter() const { return letter_; }
   void setLetter(const std::string& letter) { letter_ = letter; }
-  // It lies face up.
-  bool showsLetter() const { return text_->visible(); }
 
   void flipOver();
   void flipBack(const stage::Callback<>& then);

@@ -2,10 +2,11 @@
 
 #include "common/tools/MathTools.h"
 #include "common/tools/consts/SoundEffectConsts.h"
+#include "common/tools/events/EventBody.h"
 #include "common/tools/sound/SoundManager.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
-#include "stage/time/Clock.h"
+#include "stage/input/KeyboardEvent.h"
 #include "stage/values/Text.h"
 
 namespace spelling {
@@ -50,9 +51,8 @@ constexpr double TILE_FONT_SIZE = 40;
 constexpr double MOST_DEGREES = 10;
 constexpr int MOST_TRIES = 100;
 
-// In ms. A held key begins to repeat itself after half a second.
+// In ms.
 constexpr double NEXT_WORD_PAUSE = 1200;
-constexpr double LATEST_REPETITION = 700;
 
 double sharedArea(const stage::Rectangle& a, const stage::Rectangle& b) {
   if (!a.overlaps(b)) return 0;
@@ -174,20 +174,14 @@ void SWordBuilder2View::askForNextLetter() {
   onWordComplete();
 }
 
-// Small fingers tap a key twice, or hold it. That is no answer, unless the word has the letter twice.
-void SWordBuilder2View::appendCharacterToCurInputTextComponent(const std::string& character) {
-  const double now = stage::Clock::instance().now();
-  const bool isRepetition =
-      character == placedLetter_ && now - std::exchange(lastPress_, now) < LATEST_REPETITION;
-  const auto* selected = dynamic_cast<const Totem*>(curInputTextComponent());
-  if (isRepetition && selected && selected->currentLetterString() != character) return;
-  SpellingShell::appendCharacterToCurInputTextComponent(character);
+// Each press is an answer, but a key that is held repeats itself.
+void SWordBuilder2View::onKeyboardManagerKeyDown(const common::CustomEvent& event) {
+  if (common::EventBody::in<stage::KeyboardEvent>(event.eventBody())->isRepetition()) return;
+  SpellingShell::onKeyboardManagerKeyDown(event);
 }
 
 void SWordBuilder2View::onCorrectAnswer(const stage::Event& event) {
   const std::string& letter = dynamic_cast<const Totem&>(*event.target()).currentLetterString();
-  placedLetter_ = letter;
-  lastPress_ = stage::Clock::instance().now();
   const auto tile =
       std::find_if(tiles_.begin(), tiles_.end(), [&](const auto& each) { return each->text() == letter; });
   clearSingleComponent(*tile, true);
@@ -202,7 +196,6 @@ void SWordBuilder2View::onWrongAnswer(const stage::Event& event) {
     attempt += totem == event.target()    ? totem->lastEnteredString()
                : totem->isCorrectAnswer() ? totem->currentLetterString()
                                           : "_";
-  hearWrong();
   defaultWrongAnswer(attempt);
 }
 

@@ -12,14 +12,13 @@ class SWordBuilder2View : public SpellingShell {
  public:
   SWordBuilder2View();
 
-  void appendCharacterToCurInputTextComponent(const std::string& character) override;
-
  protected:
   double ripScale(const common::ExerciseAsset& asset) const override;
   void setupStage() override;
   void startQuestion() override;
   // A popup has closed the keyboard.
   void applyPhase() override;
+  void onKeyboardManagerKeyDown(const common::CustomEvent& event) override;
 
  private:
   using Totem = STotemSpriteComponent;
@@ -41,9 +40,6 @@ class SWordBuilder2View : public SpellingShell {
 
   std::vector<stage::Ref<Totem>> totems_;
   std::vector<stage::Ref<Tile>> tiles_;
-  // The last right letter, and when its key was pressed last.
-  std::string placedLetter_;
-  double lastPress_ = 0;
 };
 
 }  // namespace spelling

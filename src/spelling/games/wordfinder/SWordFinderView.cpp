@@ -2,10 +2,10 @@
 
 #include "common/tools/QMLogger.h"
 #include "common/tools/consts/ColourConsts.h"
-#include "common/widgets/SecondTap.h"
 #include "common/widgets/text/FteTextComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
 #include "spelling/games/wordfinder/WordFinderCellComponent.h"
+#include "stage/input/PointerEvent.h"
 #include "stage/values/Text.h"
 
 namespace spelling {
@@ -24,8 +24,6 @@ constexpr Asset ASSETS[] = {
 
 constexpr stage::Point GRID_PLACE = {325, 30};
 constexpr double GRID_SIZE = 600;
-// It misses letters that are smaller.
-constexpr double FINGER = 50;
 constexpr double DIVIDING_LINE_X = 312;
 constexpr double DIVIDING_LINE_Y_START = 50;
 constexpr double DIVIDING_LINE_Y_END = 650;
@@ -103,8 +101,6 @@ void SWordFinderView::createGrid(int side) {
     cells->addChild(cell);
   }
   cells->addEventListener(stage::PointerEvent::PRESS, this, &SWordFinderView::onCellPressed);
-  cells->addEventListener(stage::PointerEvent::MOVE, this, &SWordFinderView::onPulled);
-  addEventListener(stage::PointerEvent::RELEASE, this, &SWordFinderView::onReleased);
 }
 
 // ---- Finding
@@ -113,75 +109,20 @@ void SWordFinderView::onCellPressed(const stage::Event& event) {
   const auto* cell = dynamic_cast<const Cell*>(event.target());
   if (!cell || !isRunning() || isAnswered()) return;
   if (selection_) {
-    secondPlace_ = cell->place();
-  } else {
-    selectedPlace_ = cell->place();
-    selectUpTo(selectedPlace_);
+    highlights_->removeChild(std::exchange(selection_, nullptr));
+    return judge(selectedPlace_, cell->place());
   }
-}
-
-void SWordFinderView::selectUpTo(int place) {
-  if (selection_) highlights_->removeChild(selection_);
-  selection_ = highlight(selectedPlace_, place, HIGHLIGHT_COLOUR);
+  selectedPlace_ = cell->place();
+  selection_ = highlight(selectedPlace_, selectedPlace_, HIGHLIGHT_COLOUR);
   selection_->setName("WordFinderSelection");
-  selectionEnd_ = place;
-}
-
-// The selection follows the finger as long as it stays in the row or column.
-void SWordFinderView::onPulled(const stage::PointerEvent& event) {
-  const auto* cell = dynamic_cast<const Cell*>(event.target());
-  if (!cell || !event.pressed() || !selection_ || !isRunning()) return;
-  if (secondPlace_ && isPulledAcross(*secondPlace_, cell->place())) {
-    selectedPlace_ = *std::exchange(secondPlace_, std::nullopt);
-    selectUpTo(selectedPlace_);
-  }
-  if (secondPlace_ || cell->place() == selectionEnd_) return;
-  if (!grid_->read(selectedPlace_, cell->place()).empty()) selectUpTo(cell->place());
-}
-
-void SWordFinderView::onReleased() {
-  const std::optional<int> secondPlace = std::exchange(secondPlace_, std::nullopt);
-  if (!selection_ || !isRunning()) return;
-  common::SecondTap::ignore(stage());
-  if (secondPlace) return judge(*secondPlace);
-  if (selectionEnd_ == selectedPlace_) return;
-  if (isPulledAcross(selectedPlace_, selectionEnd_)) return judge(selectionEnd_);
-  selectUpTo(selectedPlace_);
-}
-
-// A finger that has slipped to the next letter has only tapped the first one.
-bool SWordFinderView::isPulledAcross(int from, int to) const {
-  return !grid_->areNeighbours(from, to) || wordToFind(grid_->read(from, to)) != wordsToFind_.end();
-}
-
-SWordFinderView::Words::const_iterator SWordFinderView::wordToFind(const std::string& letters) const {
-  return std::find_if(wordsToFind_.begin(), wordsToFind_.end(),
-                      [&](const auto& text) { return text->text() == letters; });
-}
-
-// A finger is broader than a small letter: what lies beside the tapped ones is meant when it is a word.
-std::pair<int, int> SWordFinderView::meantEnds(int onePlace, int otherPlace) const {
-  const int side = grid_->side();
-  const auto isWord = [this](int oneEnd, int otherEnd) {
-    return wordToFind(grid_->read(oneEnd, otherEnd)) != wordsToFind_.end();
-  };
-  if (GRID_SIZE / side >= FINGER || onePlace == otherPlace || isWord(onePlace, otherPlace))
-    return {onePlace, otherPlace};
-  for (int one = 0; one < side * side; ++one) {
-    if (!grid_->areNeighbours(one, onePlace)) continue;
-    for (int other = 0; other < side * side; ++other)
-      if (grid_->areNeighbours(other, otherPlace) && isWord(one, other)) return {one, other};
-  }
-  return {onePlace, otherPlace};
 }
 
 // A second tap on the same letter takes the first one back, unless that letter is a word.
-void SWordFinderView::judge(int lastPlace) {
-  const auto [oneEnd, otherEnd] = meantEnds(selectedPlace_, lastPlace);
-  highlights_->removeChild(std::exchange(selection_, nullptr));
+void SWordFinderView::judge(int oneEnd, int otherEnd) {
   const std::string letters = grid_->read(oneEnd, otherEnd);
   if (letters.empty()) return common::QMLogger::warning("incorrect allignment");
-  const auto found = wordToFind(letters);
+  const auto found = std::find_if(wordsToFind_.begin(), wordsToFind_.end(),
+                                  [&](const auto& text) { return text->text() == letters; });
   if (found != wordsToFind_.end()) {
     highlight(oneEnd, otherEnd, HIGHLIGHT_COLOUR);
     (*found)->setFontColor(TXT_CHECKLIST_FOUND_COLOUR);

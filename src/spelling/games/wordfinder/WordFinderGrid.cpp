@@ -41,11 +41,6 @@ std::string WordFinderGrid::read(int oneEnd, int otherEnd) const {
   return text;
 }
 
-bool WordFinderGrid::areNeighbours(int onePlace, int otherPlace) const {
-  return std::abs(onePlace / side_ - otherPlace / side_) <= 1 &&
-         std::abs(onePlace % side_ - otherPlace % side_) <= 1;
-}
-
 bool WordFinderGrid::hideAnywhere(const std::vector<Word>& words) {
   letters_.assign(side_ * side_, "");
   bool isVertical = false;

@@ -16,8 +16,6 @@ class WordFinderGrid {
   const std::string& letter(int place) const { return letters_[place]; }
   // Both ends included, whichever comes first; empty when they share neither row nor column.
   std::string read(int oneEnd, int otherEnd) const;
-  // Also by a corner.
-  bool areNeighbours(int onePlace, int otherPlace) const;
 
  private:
   using Word = std::vector<std::string>;

@@ -30,14 +30,4 @@ bool PenpenPlayer::flyUntil(std::string_view event, const Hand& hand) {
   return count(event) > before;
 }
 
-void PenpenPlayer::act() {
-  if (!game().needsToMoveCamera()) takeOff();
-  game().setNeedsToApplyThrust(hand_ && hand_(game().flight()));
-}
-
-void PenpenPlayer::takeOff() {
-  game().setNeedsToApplyThrust(true);
-  game().onUpdateGameManager();
-}
-
 }  // namespace players

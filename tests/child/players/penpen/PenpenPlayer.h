@@ -5,8 +5,7 @@
 
 namespace players {
 
-// Plays the penguin game: presses as it is told, frame by frame. Each round it begins by itself, with a press
-// that takes no step of the play.
+// Plays the penguin game: presses as it is told, frame by frame.
 class PenpenPlayer : public GamePlayer {
  public:
   using Game = penpen::PenpenGameManager;
@@ -24,11 +23,9 @@ class PenpenPlayer : public GamePlayer {
   bool flyUntil(std::string_view event, const Hand& hand);
 
  protected:
-  void act() override;
+  void act() override { game().setNeedsToApplyThrust(hand_ && hand_(game().flight())); }
 
  private:
-  void takeOff();
-
   Hand hand_;
 };
 

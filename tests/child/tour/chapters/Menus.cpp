@@ -22,7 +22,7 @@ void openWords(Visit& visit) {
 
 const std::vector<Step> STEPS = {
     {"Mia signs in", [](Visit& visit) { visit.signIn("mia", "otterhat"); }},
-    {"The scroll shows the years",
+    {"The scroll opens at the shop",
      [](Visit& visit) {
        visit.awaitObject(YEAR);
        visit.child().wait(1000);

@@ -24,8 +24,7 @@ const penpen::PenpenGameManager& game() {
 void flyFirstLevel(Visit& visit, double toX) {
   flights::Pilot pilot(1);
   visit.child().moveTo({600, 400});
-  while (game().remainingLives() == 10 && game().flight().x < toX && !visit.sees(NEXT_LEVEL))
-    pilot.steer(visit.child(), game().flight());
+  while (game().needsToMoveCamera() && game().flight().x < toX) pilot.steer(visit.child(), game().flight());
   pilot.letGo(visit.child());
   if (game().remainingLives() < 10) throw std::runtime_error("the penguin has fallen");
 }
@@ -69,17 +68,13 @@ const std::vector<Step> STEPS = {
        visit.awaitText("Level 1 Complete!");
        visit.child().wait(500);
      }},
-    {"In the second level he waits for her again",
+    {"In the second level she lets him fall",
      [](Visit& visit) {
        visit.tap(NEXT_LEVEL);
        visit.child().wait(700);
      }},
-    {"She only taps, and he falls until no life is left",
+    {"until no life is left",
      [](Visit& visit) {
-       for (int life = game().remainingLives(); life > 0; --life) {
-         visit.child().click({600, 400});
-         visit.child().wait(1500);
-       }
        visit.awaitText("Game Over");
        visit.awaitText("New Record!");
        visit.child().wait(500);

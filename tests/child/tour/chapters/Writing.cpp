@@ -16,7 +16,7 @@ const std::vector<Step> STEPS = {
     {"Writing shows its exercises", [](Visit& visit) { openSubject(visit, YEAR, WRITING); }},
     {"Who wants to leave an exercise is asked",
      [](Visit& visit) {
-       openExercise(visit, "At the Farm");
+       openExercise(visit, "Letters and Words");
        visit.tap("CompreExitButton");
        visit.awaitText(common::PopupConsts::QUIT_EXERCISE_QUERY);
      }},
@@ -61,7 +61,7 @@ const std::vector<Step> STEPS = {
     {"The menu shows it too",
      [](Visit& visit) {
        visit.tap(QUIT_RESULTS);
-       visit.awaitText("At the Farm");
+       visit.awaitText("Letters and Words");
        visit.child().wait(2500);
      }},
 };

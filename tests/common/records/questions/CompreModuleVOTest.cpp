@@ -39,16 +39,15 @@ TEST_F(CompreModuleVOTest, TheReportTellsWhatWasAskedAndAnswered) {
             "Q4\ndogs run\n\n");
 }
 
-TEST_F(CompreModuleVOTest, OfATypedAnswerTheLettersCount) {
+TEST_F(CompreModuleVOTest, ATypedAnswerMayLookLikeASentence) {
   const struct {
     const char* component;
     const char* given;
     bool isRight;
-  } cases[] = {{"match-text", "White", true},   {"match-text", "white.", true},
-               {"match-text", "WHITE !", true}, {"match-text", "whites", false},
-               {"match-text", "whi.te", false}, {"word-form", "WHITE", true},
-               {"word-form", "white.", true},   {"word-form", "wite", false},
-               {"empty-space", "White", true},  {"mixed-letters", "whitE", true}};
+  } cases[] = {{"match-text", "White", true},    {"match-text", "white.", true},
+               {"match-text", "WHITE !", true},  {"match-text", "whites", false},
+               {"match-text", "whi.te", false},  {"word-form", "White", false},
+               {"empty-space", "white.", false}, {"mixed-letters", "White", false}};
   for (const auto& [component, given, isRight] : cases) {
     const auto question = QuestionData::question("", {QuestionData::typed(component, "a", "white")});
     question->elements.front()->userAnswer().setData(given);

@@ -22,6 +22,11 @@ TEST(ElementAnswersTest, AnswersAreEqualInShapeAndContent) {
     if (!value.isNone()) answer->setData(value);
     return stage::Ref<IElementAnswer>(answer);
   };
+  const auto sentence = [](const char* value) {
+    const auto answer = make<SentenceAnswer>();
+    answer->setData(value);
+    return stage::Ref<IElementAnswer>(answer);
+  };
   const auto list = [](const std::vector<int>& ids) {
     const auto answer = make<ArrayAnswer>();
     answer->setData(ArrayAnswer::ofIds(ids));
@@ -33,13 +38,14 @@ TEST(ElementAnswersTest, AnswersAreEqualInShapeAndContent) {
   } cases[] = {
       {id(-1), id(-1), true},
       {id(3), text("3"), false},
-      {text("owl"), text("Owl"), true},
-      {text("owl"), text("OWL ."), true},
-      {text("owl"), text("owls"), false},
-      {text("?"), text("!"), false},
+      {text("owl"), text("Owl"), false},
       {text({}), text({}), true},
-      {text({}), text("owl"), false},
+      {text({}), text(""), false},
       {text("owl"), text("owl"), true},
+      {text("owl"), text("owl."), false},
+      {sentence("owl"), sentence("OWL ."), true},
+      {sentence("owl"), sentence("owls"), false},
+      {sentence("?"), sentence("!"), false},
       {list({1, 2}), list({1, 2}), true},
       {list({1, 2}), list({2, 1}), false},
       {list({1, 2}), list({1, 2, 3}), false},

@@ -8,12 +8,8 @@ namespace {
 class WordFinder : public Lesson {
  protected:
   void tap(int oneEnd, int otherEnd) {
-    WordSearch::tap(user, oneEnd);
-    WordSearch::tap(user, otherEnd);
-  }
-  stage::Point middleOf(int place) {
-    const stage::Rectangle box = user.find(WordSearch::nameOf(place))->bounds(runtime.stage());
-    return {box.x + box.width / 2, box.y + box.height / 2};
+    user.click(WordSearch::nameOf(oneEnd));
+    user.click(WordSearch::nameOf(otherEnd));
   }
 };
 
@@ -42,64 +38,12 @@ TEST_F(WordFinder, WordsAreFoundFromEitherEndAndInAnyOrder) {
   EXPECT_THAT(exercise.generateReportStr(), testing::EndsWith(", \n" + row + "\n" + row + "\n"));
 }
 
-TEST_F(WordFinder, WhoeverTapsEachLetterTwiceFindsTheWordToo) {
-  begin(107, R"([{"word": "cat"}, {"word": "sun"}])");
-  for (const char* word : {"cat", "sun"}) {
-    const auto [first, last] = WordSearch(user).find(word);
-    for (const int place : {first, first, last, last}) user.click(WordSearch::nameOf(place));
-  }
-  EXPECT_EQ(exercise.correctCount, 2);
-  EXPECT_EQ(exercise.wrongCount, 0);
-}
-
-TEST_F(WordFinder, AWordIsFoundByPullingTheFingerAlongIt) {
-  begin(107, R"([{"word": "cat"}, {"word": "at"}])");
-  const WordSearch search(user);
-  const auto pull = [this](int from, int to) {
-    user.drag(middleOf(from), middleOf(to));
-    user.wait(500);
-  };
-  const auto [first, last] = search.find("cat");
-  // It slips to the next letter, and the second tap goes on from the first one.
-  pull(first, first < 5 ? first + 5 : first - 5);
-  EXPECT_TRUE(user.find("WordFinderSelection"));
-  user.click(middleOf(last));
-  EXPECT_EQ(exercise.correctCount, 1);
-  user.wait(500);
-  pull(0, 4);
+TEST_F(WordFinder, AWordWithoutItsLastLetterIsNotFound) {
+  begin(107, R"([{"word": "beginning"}])");
+  const auto [first, last] = WordSearch(user).find("beginning");
+  tap(first, last - (last - first) / 8);
+  EXPECT_EQ(exercise.correctCount, 0);
   EXPECT_EQ(exercise.wrongCount, 1);
-  const auto [a, t] = search.find("at");
-  pull(t, a);
-  EXPECT_EQ(exercise.correctCount, 2);
-}
-
-TEST_F(WordFinder, PullsThatWentAstrayDoNotSpoilTheNextOne) {
-  begin(107, R"([{"word": "cat"}, {"word": "sun"}])");
-  for (const char* word : {"cat", "sun"}) {
-    const auto [first, last] = WordSearch(user).find(word);
-    const bool isInRow = last - first < 5;
-    const int besideIt = isInRow ? (first % 5 ? first - 1 : first + 4) : (first / 5 ? first - 5 : first + 20);
-    for (const int from : {besideIt, first}) {
-      user.drag(middleOf(from), middleOf((from / 5 + 2) % 5 * 5 + (from % 5 + 2) % 5));
-      user.wait(500);
-    }
-    user.drag(middleOf(first), middleOf(last));
-    user.wait(500);
-  }
-  EXPECT_EQ(exercise.correctCount, 2);
-  EXPECT_EQ(exercise.wrongCount, 0);
-}
-
-TEST_F(WordFinder, SmallLettersMayBeTappedALittleBesideThem) {
-  begin(107, R"([{"word": "extraordinary"}, {"word": "hat"}])");
-  const WordSearch search(user);
-  const auto beside = [&](int place) {
-    return place < search.side() ? place + search.side() : place - search.side();
-  };
-  const auto [first, last] = search.find("extraordinary");
-  tap(beside(first), last);
-  EXPECT_EQ(exercise.correctCount, 1);
-  EXPECT_EQ(exercise.wrongCount, 0);
 }
 
 TEST_F(WordFinder, ASmallGridHoldsFiveWords) {
