@@ -29,7 +29,7 @@ Reply signIn(School& school, const Request& request) {
   return reply;
 }
 
-// Also answers when nobody is signed in: a refusal would make the app sign out once more, for ever.
+// Also says yes when nobody is signed in.
 Reply signOut(School& school, const Request& request) {
   const auto visitor = school.sessions.find(request.session);
   if (visitor && std::to_string(visitor->student) == request.part("student"))

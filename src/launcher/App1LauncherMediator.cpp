@@ -2,7 +2,6 @@
 
 #include "common/frame/ModuleTable.h"
 #include "common/records/AccomplishmentVO.h"
-#include "common/records/NetworkStatusVO.h"
 #include "common/records/RunningProxiesVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/ViewNamesConsts.h"
@@ -59,7 +58,6 @@ App1LauncherMediator::App1LauncherMediator(const stage::Ref<App1Launcher>& launc
     on(module.loadNotification, [this, &module] { app1Launcher()->loadModule(module); });
   on(F::LOGIN_USER_SUCCESSFUL, [this] { showFirstMenu(); });
   on(F::HIDE_SAVING_POPUP, [this] { hideSavingPopup(); });
-  on(F::RETRY_REQUEST, [this] { repeatFirstConnectionCheck(); });
   onYes(PopupConsts::LOGOUT_USER_QUERY, [this] { sendNotification(F::LOGOUT_USER); });
   onYes(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::LOGOUT_USER_SUCCESSFUL); });
   onNo(PopupConsts::LOGOUT_UNSAVED_QUERY, [this] { sendNotification(F::RETRY_REQUEST); });
@@ -88,13 +86,8 @@ void App1LauncherMediator::onUrlMonitorInitialSetupComplete() {
   sendNotification(F::LOAD_MIN_APP_VERSION_NUM);
 }
 
-void App1LauncherMediator::onUrlMonitorTimeout() { app1Launcher()->showNoConnectionPopup(false); }
-
-void App1LauncherMediator::repeatFirstConnectionCheck() {
-  common::QMURLMonitor* monitor = common::NetworkStatusVO::getInstance().qmUrlMonitor();
-  if (!monitor || monitor->isInitialSetupComplete()) return;
-  app1Launcher()->showInternetDetectionPopup(PopupConsts::LOBBY_URL_MONITOR_CHECKING_INTERNET_CONNECTION);
-  monitor->startInitialSetup();
+void App1LauncherMediator::onUrlMonitorTimeout() {
+  app1Launcher()->showNonCloseablePopup(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR);
 }
 
 void App1LauncherMediator::onModuleAdded() {
@@ -130,6 +123,6 @@ void App1LauncherMediator::onPopupLogoutClick() {
   sendNotification(F::LOGOUT_USER_SUCCESSFUL);
 }
 
-void App1LauncherMediator::resetDataAndReturnToLoginMenu() { sendNotification(F::LOGOUT_USER_SUCCESSFUL); }
+void App1LauncherMediator::resetDataAndReturnToLoginMenu() { sendNotification(F::LOGOUT_USER); }
 
 }  // namespace launcher

@@ -28,8 +28,6 @@ class App1LauncherMediator : public common::QMLauncherMediator {
 
  private:
   App1Launcher* app1Launcher() const { return lobby<App1Launcher>(); }
-  // For Retry at the start, when no request waits that would look for the connection.
-  void repeatFirstConnectionCheck();
   void showFirstMenu();
   void hideSavingPopup();
   // What is on its way and the outbox doesn't hold, or what the open module asks about before it is left.

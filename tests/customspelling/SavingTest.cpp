@@ -128,7 +128,6 @@ TEST_F(SavingTest, AGatewaysErrorMakesNoSecondList) {
   makeUnsavedList();
   rule(LISTS_POST, R"({"then":502})");
   tap(SAVE);
-  for (int refusals = 1; refusals < 3; ++refusals) tap(RETRY);
   EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_ERROR));
   steer("DELETE", "/rules");
   tap(OK);

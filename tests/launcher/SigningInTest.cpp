@@ -1,13 +1,11 @@
 #include "child/visit/Visit.h"
 #include "common/records/LocalLoginStoreVO.h"
-#include "common/records/QMStaticVars.h"
 #include "common/tools/consts/PopupConsts.h"
-#include "common/tools/sound/SoundManager.h"
 #include "common/widgets/buttons/ToggleButtonComponent.h"
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/requests/MinAppVersionProxy.h"
-#include "stage/device/Application.h"
 #include "stage/input/Keys.h"
+#include "stage/net/Network.h"
 
 namespace launcher {
 namespace {
@@ -45,6 +43,7 @@ void signOut(Visit& visit) {
 
 constexpr const char* TOKEN = "GET /api/tablet/v1/authtoken.json";
 constexpr const char* SESSION = "POST /api/tablet/v1/sessions.json";
+constexpr const char* LOGOUT = "POST /api/tablet/v1/logout";
 
 TEST(SigningInTest, WhateverTheServerAnswersTheChildMayTryAgain) {
   SigningIn signingIn;
@@ -77,50 +76,47 @@ TEST(SigningInTest, WhateverTheServerAnswersTheChildMayTryAgain) {
   EXPECT_TRUE(visit.reads("Mia"));
 }
 
-TEST(SigningInTest, ASchoolThatCanBeReachedOnlyLaterIsFound) {
-  for (const bool retries : {false, true}) {
-    Visit visit(stage::StartOptions::driven(), {}, true);
-    visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
-    visit.child().wait(500);
-    if (retries) visit.tap("RetryBtnAsset");
-    visit.restoreNetwork();
-    visit.awaitNoText(retries ? PopupConsts::LOBBY_URL_MONITOR_CHECKING_INTERNET_CONNECTION
-                              : PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
-    visit.signIn("mia", "otterhat");
-    EXPECT_TRUE(visit.reads("Mia"));
-  }
-}
-
-TEST(SigningInTest, ASignInThatCameBeforeTheConnectionGoesOnWithIt) {
+TEST(SigningInTest, ASchoolThatCanBeReachedOnlyLaterIsFoundAlsoOnASlowLine) {
   Visit visit(stage::StartOptions::driven(), {}, true);
-  visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
-  for (const std::string_view event : {stage::Application::DEACTIVATE, stage::Application::ACTIVATE})
-    stage::Application::instance().dispatchEvent(stage::Event(event));
-  visit.child().wait(500);
-  visit.tap("OkBtnAsset");
-  visit.child().wait(500);
-  visit.logIn("mia", "otterhat");
-  visit.awaitText(PopupConsts::NETWORK_STATUS_NO_INTERNET_CONNECTION_ALERT);
+  visit.awaitText(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR);
+  EXPECT_FALSE(visit.sees("OkBtnAsset"));
+  EXPECT_FALSE(visit.sees("RetryBtnAsset"));
+  stage::Network::instance().delayReplies([](const stage::Request&) { return 5000; });
   visit.restoreNetwork();
-  visit.awaitText("Mia");
+  visit.awaitNoText(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR);
+  visit.signIn("mia", "otterhat");
+  EXPECT_TRUE(visit.reads("Mia"));
 }
 
-TEST(SigningInTest, WhoLogsOutIsToldToWaitAndMayTryAgain) {
-  constexpr const char* LOGOUT = "POST /api/tablet/v1/logout";
+TEST(SigningInTest, WhoCanNotBeLoggedOutMayTryAgain) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;
   visit.logIn("mia", "otterhat");
   visit.awaitObject("ToolbarMainView.BackButtonName");
-  visit.child().wait(2000);
   visit.rule(LOGOUT, R"({"status":500})");
   mvc::Facade::core(App1LauncherFacade::FACADE_KEY)->sendNotification(App1LauncherFacade::LOGOUT_USER);
-  EXPECT_TRUE(visit.reads(PopupConsts::LOGGING_OUT_MSG));
   visit.awaitText(PopupConsts::LOGOUT_ERROR);
   visit.dropRules();
   visit.tap("OkBtnAsset");
-  visit.child().wait(500);
-  EXPECT_FALSE(visit.reads(PopupConsts::LOGGING_OUT_MSG));
   signOut(visit);
+}
+
+TEST(SigningInTest, WhoIsNoLongerSignedInAtSchoolComesBackToTheLogin) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  for (const char* deed : {R"({"delay":10})", R"({"status":401})", R"("lapsed")"}) {
+    SCOPED_TRACE(deed);
+    visit.logIn("mia", "otterhat");
+    visit.awaitObject("ToolbarMainView.BackButtonName");
+    visit.rule(LOGOUT, deed);
+    mvc::Facade::core(App1LauncherFacade::FACADE_KEY)
+        ->sendNotification(App1LauncherFacade::SHOW_ERROR_POPUP, PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+    visit.child().wait(500);
+    visit.tap("OkBtnAsset");
+    ASSERT_NO_THROW(visit.awaitObject("LoginMenuPopup.LoginButton"));
+    visit.child().wait(500);
+    visit.dropRules();
+  }
 }
 
 TEST(SigningInTest, BothFieldsStandAboveTheKeyboardOnEveryScreen) {
@@ -153,16 +149,6 @@ TEST(SigningInTest, TheKeysOfTheComputerAreEnough) {
   visit.child().wait(600);
   EXPECT_FALSE(visit.sees("key_q")) << "nobody has tapped a field";
   visit.child().key(stage::keys::RETURN);
-  visit.awaitText("Mia");
-}
-
-TEST(SigningInTest, ReturnLeadsFromTheNameToThePassword) {
-  SigningIn signingIn;
-  Visit& visit = signingIn.visit;
-  for (const char* text : {"mia", "otterhat"}) {
-    visit.child().type(text);
-    visit.child().key(stage::keys::RETURN);
-  }
   visit.awaitText("Mia");
 }
 
@@ -213,7 +199,7 @@ TEST(SigningInTest, ThePasswordThatWasForgottenIsTypedIntoItsField) {
   Visit& visit = signingIn.visit;
   visit.tap("Username");
   visit.child().type("mia");
-  visit.tap("LoginMenuPopup.LoginButton");
+  visit.child().key(stage::keys::RETURN);
   visit.awaitText(PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT);
   visit.tap("OkBtnAsset");
   visit.child().wait(600);
@@ -272,17 +258,6 @@ TEST(SigningInTest, RememberMeCountsForTheChildThatTappedIt) {
   EXPECT_EQ(LocalLoginStoreVO::getInstance().getUserPassword("tom"), "wombatjam");
 }
 
-TEST(SigningInTest, WhatOneChildSwitchesOffIsOnForTheNext) {
-  SigningIn signingIn;
-  Visit& visit = signingIn.visit;
-  visit.logIn("tom", "wombatjam");
-  common::QMStaticVars::setAutoShowExerciseInstructions(false);
-  common::SoundManager::getInstance().muteSoundEffects();
-  signOut(visit);
-  EXPECT_TRUE(common::QMStaticVars::autoShowExerciseInstructions());
-  EXPECT_FALSE(common::SoundManager::getInstance().soundEffectsAreMuted());
-}
-
 TEST(SigningInTest, ALoginBeforeTheVersionIsKnownWaitsAndSaysSo) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;
@@ -304,13 +279,24 @@ TEST(SigningInTest, ALoginBeforeTheVersionIsKnownWaitsAndSaysSo) {
   visit.awaitText("Mia");
 }
 
-TEST(SigningInTest, AMistypedPasswordLeavesTheRememberedOne) {
+TEST(SigningInTest, ARefusedNameIsForgottenAndAFailureChangesNothing) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;
-  LocalLoginStoreVO::getInstance().addUser("mia", "otterhat");
+  LocalLoginStoreVO& logins = LocalLoginStoreVO::getInstance();
+  logins.addUser("mia", "otterhat");
+  logins.save();
+  visit.rule(SESSION, R"({"status":500})");
+  visit.logIn("mia", "ottercat");
+  visit.awaitText(PopupConsts::LOGIN_ERROR);
+  logins.load();
+  EXPECT_EQ(logins.getUserPassword("mia"), "otterhat");
+  visit.dropRules();
+  visit.tap("OkBtnAsset");
+  visit.child().wait(600);
   visit.logIn("mia", "ottercat");
   visit.awaitText("User name or password is wrong.");
-  EXPECT_EQ(LocalLoginStoreVO::getInstance().getUserPassword("mia"), "otterhat");
+  logins.load();
+  EXPECT_FALSE(logins.doesUserExist("mia"));
 }
 
 TEST(SigningInTest, AnAppThatIsTooOldStaysOutside) {

@@ -98,7 +98,7 @@ TEST_F(ShopModuleTest, APurchaseThatOnlySeemedToFailIsCountedAfterAll) {
   buy("straw_hat");
   steer("DELETE", "/rules");
   rule(PURCHASE, R"({"status":500})");
-  for (int refusals = 0; refusals < 3; ++refusals) answer(RETRY);
+  answer(RETRY);
   answer(OK);
   EXPECT_EQ(credits(), 50);
   steer("DELETE", "/rules");
@@ -115,7 +115,6 @@ TEST_F(ShopModuleTest, WhatIsBoughtOnceMoreIsTheSamePurchase) {
   choose(HATS);
   rule(PURCHASE, R"({"then":502})");
   buy("straw_hat");
-  for (int refusals = 1; refusals < 3; ++refusals) answer(RETRY);
   answer(OK);
   EXPECT_EQ(creditsAtSchool(), 30);
   EXPECT_EQ(credits(), 50);

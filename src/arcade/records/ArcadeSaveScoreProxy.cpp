@@ -15,8 +15,7 @@ void ArcadeSaveScoreProxy::saveScore(double score) {
   send(stage::make<common::ArcadeSaveScoreRequest>(ArcadeModuleVO::getInstance().gameId(), score),
        {.onSuccess = {this, [this] { sendNotification(N::HIDE_SAVING_POPUP); }},
         .error = common::QMError("Error saving an arcade score"),
-        .popupText = PopupConsts::ARCADE_GAME_SAVE_SCORE_ERROR,
-        .retryText = PopupConsts::RESULT_NOT_SAVED_YET_ALERT});
+        .popupText = PopupConsts::ARCADE_GAME_SAVE_SCORE_ERROR});
 }
 
 }  // namespace arcade

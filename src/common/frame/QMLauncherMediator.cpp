@@ -39,6 +39,7 @@ QMLauncherMediator::QMLauncherMediator(std::string mediatorName, const stage::Re
     if (const auto* address = app.as<ExternalAppURIObject>())
       lobby<QMLauncher>()->launchExternalApp(*address);
   });
+  onOk(PopupConsts::LOBBY_URL_MONITOR_TIMEOUT_ERROR, [this] { lobby<QMLauncher>()->exitApp(); });
   onYes(PopupConsts::QUIT_APP_QUERY, [this] { lobby<QMLauncher>()->exitApp(); });
 }
 

@@ -100,10 +100,7 @@ bool QMLobby::setupURLMonitor() {
 void QMLobby::onConnectionEvent(const stage::Event& event) {
   for (const ConnectionEvent& each : CONNECTION_EVENTS) {
     if (event.type() != each.networkEvent) continue;
-    if (each.endsFirstCheck) {
-      hidePopup();
-      clearNoConnectionPopup();
-    }
+    if (each.endsFirstCheck) hidePopup();
     sendLobbyEvent(each.lobbyEvent);
   }
 }

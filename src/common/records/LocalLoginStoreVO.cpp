@@ -50,6 +50,12 @@ void LocalLoginStoreVO::keepTempUser() {
   save();
 }
 
+void LocalLoginStoreVO::deleteTempUser() {
+  if (!tempUser_) return;
+  std::erase_if(users_, [this](const User& user) { return user.name == tempUser_->name; });
+  save();
+}
+
 std::optional<std::string> LocalLoginStoreVO::getUserPassword(const std::string& name) const {
   const User* user = find(name);
   return user ? user->password : std::nullopt;

@@ -27,12 +27,14 @@ class LocalLoginStoreVO : public Singleton<LocalLoginStoreVO> {
   // "" when there is none.
   const std::string& getLastUserName() const { return lastUser_; }
 
-  // The login that is being tried: it changes nothing until the server has accepted it.
+  // The login that is being tried: it changes nothing until the server has answered.
   void setTempUser(const std::string& name, const std::optional<std::string>& password) {
     tempUser_ = User{name, password};
   }
   // Accepted: adds the student and saves.
   void keepTempUser();
+  // Refused: forgets the student, also one who was remembered before, and saves.
+  void deleteTempUser();
 
  private:
   struct User {

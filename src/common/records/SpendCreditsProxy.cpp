@@ -64,7 +64,6 @@ void SpendCreditsProxy::pay(int amount) {
        {.onSuccess = {this, [this, amount](const APIRequest& answer) { onPaid(answer, amount); }},
         .error = QMError("Error spending credits"),
         .popupText = PopupConsts::SPEND_CREDITS_ERROR,
-        .retryText = PopupConsts::SPEND_CREDITS_ERROR,
         .onFailure = {this, [this, amount](const APIRequest& request) { onFailure(request, amount); }}});
 }
 

@@ -24,8 +24,7 @@ void UserDataProxy::saveUserData(const std::string& key, const std::string& data
   send(stage::make<SaveUserDataRequest>(key, data),
        {.onSuccess = {this, [] { QMLogger::debug("Successfully saved user data"); }},
         .error = QMError("Saving user_data_store data"),
-        .popupText = PopupConsts::SAVE_USER_DATA_ERROR,
-        .retryText = PopupConsts::RESULT_NOT_SAVED_YET_ALERT});
+        .popupText = PopupConsts::SAVE_USER_DATA_ERROR});
 }
 
 }  // namespace common

@@ -1,7 +1,6 @@
 #include "common/tools/QMURLMonitor.h"
 
 #include "common/tools/URLTimeStamper.h"
-#include "stage/net/Network.h"
 
 namespace common {
 
@@ -9,16 +8,6 @@ QMURLMonitor::QMURLMonitor(std::string url)
     : url_(std::move(url)), timer_(stage::make<stage::Timer>(REQUEST_TIMEOUT_DURATION, 1)) {
   timer_->bindTo(this);
   timer_->addEventListener(stage::Timer::TIMER, this, &QMURLMonitor::onTimer);
-}
-
-void QMURLMonitor::startInitialSetup() {
-  currentStatus_ = STATUS_UNSET;
-  startFirstRequest();
-}
-
-void QMURLMonitor::startFirstRequest() {
-  timeoutsCount_ = 0;
-  startNextRequest();
 }
 
 void QMURLMonitor::startNextRequest() {
@@ -32,16 +21,13 @@ void QMURLMonitor::startNextRequest() {
   probe->addEventListener(stage::ErrorEvent::IO_ERROR, this, &QMURLMonitor::onError);
   probes_.push_back(probe);
   probing_ = true;
-  bytesBefore_ = stage::Network::instance().bytesReceived();
   wait(REQUEST_TIMEOUT_DURATION);
   probe->load({.url = url_ + URLTimeStamper::getTimeStamp()});
 }
 
 void QMURLMonitor::onTimer() {
-  if (!probing_) return startFirstRequest();
-  if (isStatusOnline() && stage::Network::instance().bytesReceived() != bytesBefore_) timeoutsCount_ = 0;
-  // One is enough while it is offline, for somebody may have pressed Retry.
-  if (!isStatusOffline() && ++timeoutsCount_ < MAX_INITIAL_TIMEOUTS) return startNextRequest();
+  if (!probing_ || (isStatusUnset() && ++initialTimeoutsCount_ < MAX_INITIAL_TIMEOUTS))
+    return startNextRequest();
   onFailure();
 }
 

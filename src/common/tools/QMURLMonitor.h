@@ -5,8 +5,8 @@
 
 namespace common {
 
-// Tells whether the app is online, by fetching one small file again and again. A slow line is one: a late
-// answer counts as well, and the connection is lost only when nothing at all has come for four probes.
+// Tells whether the app is online, by fetching one small file again and again. An answer that comes too late
+// for its probe still brings the connection back, so that a slow line is one.
 class QMURLMonitor : public stage::EventDispatcher {
  public:
   static constexpr const char* STATUS_CHANGE = "QMURLMonitor.statusChange";
@@ -21,7 +21,7 @@ class QMURLMonitor : public stage::EventDispatcher {
   static constexpr const char* STATUS_OFFLINE = "offline";
   static constexpr const char* STATUS_ONLINE = "online";
 
-  // So many probes in a row get no answer before the app counts as offline, at the start and later.
+  // So many probes get no answer at the start before the app counts as offline; later one is enough.
   static constexpr int MAX_INITIAL_TIMEOUTS = 4;
   // In ms, as all times here.
   static constexpr double REQUEST_TIMEOUT_DURATION = 4000;
@@ -31,12 +31,11 @@ class QMURLMonitor : public stage::EventDispatcher {
 
   explicit QMURLMonitor(std::string url);
 
-  // The status is unset until it has ended. It may be repeated while there was no connection yet.
-  void startInitialSetup();
-  bool isInitialSetupComplete() const { return initialSetupComplete_; }
+  // The status is unset until it has ended.
+  void startInitialSetup() { startNextRequest(); }
   // Doesn't wait for the next turn: for someone who has just seen a call fail.
   void probeNow() {
-    if (!probing_) startFirstRequest();
+    if (!probing_) startNextRequest();
   }
   void deactivate() { timer_->stop(); }
   // The wait begins anew.
@@ -47,7 +46,6 @@ class QMURLMonitor : public stage::EventDispatcher {
   bool isStatusOffline() const { return currentStatus_ == STATUS_OFFLINE; }
 
  private:
-  void startFirstRequest();
   // Beside those that have not been answered yet.
   void startNextRequest();
   void onTimer();
@@ -64,9 +62,7 @@ class QMURLMonitor : public stage::EventDispatcher {
   stage::Ref<stage::Timer> timer_;
   bool probing_ = false;
   std::string currentStatus_ = STATUS_UNSET;
-  int timeoutsCount_ = 0;
-  // What the servers had sent when the newest probe began.
-  std::uint64_t bytesBefore_ = 0;
+  int initialTimeoutsCount_ = 0;
   bool initialSetupComplete_ = false;
 };
 

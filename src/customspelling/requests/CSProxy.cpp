@@ -23,7 +23,6 @@ void CSProxy::send(const stage::Value& body) {
                                 }},
                   .error = common::QMError(request_.error),
                   .popupText = request_.failureText,
-                  .retryText = request_.kind == CSRequest::MESSAGE ? request_.failureText : "",
                   .tokenError = request_.tokenError,
                   .onFailure = {this, [this, onFailure = call.onFailure](const APIRequest& reply) {
                                   onFailure(reply);

@@ -3,10 +3,8 @@
 #include "common/frame/ModuleTable.h"
 #include "common/records/AccomplishmentVO.h"
 #include "common/records/DownloadedAssetsVO.h"
-#include "common/records/QMStaticVars.h"
 #include "common/records/UserVO.h"
 #include "common/tools/JsonWebTokenMonitor.h"
-#include "common/tools/sound/SoundManager.h"
 #include "common/widgets/avatar/AvatarLooksVO.h"
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/records/App1LauncherVO.h"
@@ -36,9 +34,6 @@ void LogoutController::reset() {
   for (const common::ModuleRow& module : common::ModuleTable::getInstance().rows())
     if (module.reset) module.reset();
   common::DownloadedAssetsVO::getInstance().resetVO();
-  // What one child has switched off in the settings, the next may need.
-  common::QMStaticVars::setAutoShowExerciseInstructions(true);
-  common::SoundManager::getInstance().unmuteSoundEffects();
   sendNotification(F::HIDE_SAVING_POPUP);
   sendNotification(F::CLEAR_CACHED_DATA_AND_ALL_PROXIES);
   stage::Network::instance().forgetCookies();

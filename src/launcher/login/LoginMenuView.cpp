@@ -189,12 +189,6 @@ void LoginMenuView::selectNextField() {
   next->selected();
 }
 
-void LoginMenuView::keyboardReturnPressed() {
-  fillInPassword();
-  const bool isNameTyped = curInputTextComponent() == userNameInput_ && !userNameInput_->isEmpty();
-  isNameTyped && passwordInput_->isEmpty() ? selectNextField() : QMView::keyboardReturnPressed();
-}
-
 void LoginMenuView::appendCharacterToCurInputTextComponent(const std::string& character) {
   for (const Input& input : {userNameInput_, passwordInput_})
     if (input == curInputTextComponent() && input->enabled() &&

@@ -21,8 +21,6 @@ class LoginMenuView : public common::QMView {
   void setupMe();
   void enable() override;
   void onKeyboardClosed() override;
-  // Login, or the way from the name to a password that is still missing.
-  void keyboardReturnPressed() override;
   // The first letter takes the place of what was filled in, or of a refused password.
   void appendCharacterToCurInputTextComponent(const std::string& character) override;
   void reenable();

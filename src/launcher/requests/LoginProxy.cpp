@@ -88,6 +88,7 @@ void LoginProxy::accept(const stage::Value& student, const std::string& userName
 
 void LoginProxy::refuse(const stage::Value& error) {
   track(Event::ACTION_LOGIN_FAILED);
+  LocalLoginStoreVO::getInstance().deleteTempUser();
   if (!error.has("user")) {
     common::QMLogger::error(common::QMError("Received an unexpected error object on login"),
                             stage::Record{{"errorObj", error}});

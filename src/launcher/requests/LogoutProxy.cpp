@@ -10,7 +10,6 @@
 namespace launcher {
 
 void LogoutProxy::logoutUser() {
-  sendNotification(App1LauncherFacade::SHOW_SIGNING_IN_POPUP, common::PopupConsts::LOGGING_OUT_MSG);
   send(stage::make<common::LogoutRequest>(common::UserVO::getInstance().id()),
        {.onSuccess = {this, &LogoutProxy::onLoggedOut},
         .error = common::QMError("Unable to logout user"),
@@ -21,5 +20,7 @@ void LogoutProxy::onLoggedOut() {
   common::QMTracker::trackEvent(AuthenticationTrackEvent(AuthenticationTrackEvent::ACTION_LOGOUT));
   sendNotification(App1LauncherFacade::LOGOUT_USER_SUCCESSFUL);
 }
+
+void LogoutProxy::handleLapsedLogin() { sendNotification(App1LauncherFacade::LOGOUT_USER_SUCCESSFUL); }
 
 }  // namespace launcher

@@ -27,7 +27,6 @@ void ShopPurchaseProxy::purchase(const stage::Ref<common::AvatarThumbItemObject>
        {.onSuccess = {this, onSuccess},
         .error = common::QMError("Shop - Error saving purchase"),
         .popupText = common::PopupConsts::SHOP_PURCHASE_SAVE_ERROR,
-        .retryText = common::PopupConsts::SHOP_PURCHASE_SAVE_ERROR,
         .onFailure = {this, onFailure}});
 }
 

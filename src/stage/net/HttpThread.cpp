@@ -57,10 +57,9 @@ bool holdsLineBreak(const std::string& text) {
 // One order with all that libcurl needs for it.
 class HttpThread::Job {
  public:
-  Job(Order order, std::shared_ptr<void> cookies, std::atomic<std::uint64_t>& bytesReceived)
+  Job(Order order, std::shared_ptr<void> cookies)
       : order_(std::move(order)),
         cookies_(std::move(cookies)),
-        bytesReceived_(bytesReceived),
         address_(curl_url()),
         handle_(curl_easy_init()) {}
   ~Job() {
@@ -158,14 +157,12 @@ class HttpThread::Job {
   }
 
   static std::size_t take(const char* bytes, std::size_t, std::size_t count, Job* job) {
-    job->bytesReceived_ += count;
     if (job->data.size() + count > MOST_BYTES) return 0;
     job->data.append(bytes, count);
     return count;
   }
 
   static std::size_t takeHeader(const char*, std::size_t, std::size_t count, Job* job) {
-    job->bytesReceived_ += count;
     job->lastByte = Time::now();
     return count;
   }
@@ -177,7 +174,6 @@ class HttpThread::Job {
 
   Order order_;
   std::shared_ptr<void> cookies_;
-  std::atomic<std::uint64_t>& bytesReceived_;
   CURLU* address_;
   CURL* handle_;
   CURLM* connections_ = nullptr;
@@ -243,7 +239,7 @@ void HttpThread::serve() {
 }
 
 void HttpThread::begin(Order order) {
-  auto job = std::make_unique<Job>(std::move(order), cookies_, bytesReceived_);
+  auto job = std::make_unique<Job>(std::move(order), cookies_);
   const std::string refusal = job->prepare();
   if (!refusal.empty()) return report(*job, refusal);
   job->join(connections_.get());

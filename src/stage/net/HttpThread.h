@@ -1,6 +1,5 @@
 #pragma once
 
-#include <atomic>
 #include <chrono>
 #include <functional>
 #include <map>
@@ -47,8 +46,6 @@ class HttpThread {
   void start(Order order);
   void stop(std::uint64_t number);
   void forgetCookies();
-  // Of all that servers have sent, headers included; any thread may ask.
-  std::uint64_t bytesReceived() const { return bytesReceived_; }
 
  private:
   class Job;
@@ -64,7 +61,6 @@ class HttpThread {
   std::function<void(Reply)> report_;
   std::shared_ptr<void> connections_;
   std::shared_ptr<void> cookies_;
-  std::atomic<std::uint64_t> bytesReceived_ = 0;
   std::map<std::uint64_t, std::unique_ptr<Job>> jobs_;
 
   std::mutex mutex_;

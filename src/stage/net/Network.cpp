@@ -42,8 +42,6 @@ bool Network::busy() const {
   return std::any_of(running_.begin(), running_.end(), [](const auto& each) { return each.second.isOnWire; });
 }
 
-std::uint64_t Network::bytesReceived() const { return thread_->bytesReceived(); }
-
 void Network::forgetCookies() { thread_->forgetCookies(); }
 
 std::uint64_t Network::start(Transfer* transfer, const Request& request) {

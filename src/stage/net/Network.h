@@ -26,9 +26,6 @@ class Network : public Service<Network> {
   // Some transfer is on the wire; a driven clock stands still meanwhile.
   bool busy() const;
 
-  // Grows with every byte that comes from any server: the line is alive, however slow.
-  std::uint64_t bytesReceived() const;
-
   // For trials of a slow line: each reply is handed over so many ms after it has come.
   void delayReplies(std::function<double(const Request&)> delay) { delay_ = std::move(delay); }
 

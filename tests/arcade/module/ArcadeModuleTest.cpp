@@ -222,8 +222,8 @@ TEST_F(ArcadeModuleTest, AFailedLoadNeverWipesWhatIsStored) {
   answer(PopupConsts::REQUEST_USER_DATA_ERROR, OK);
   payForAPlay();
   record.setAllTimeHighScore(1200);
+  answer(PopupConsts::SAVE_USER_DATA_ERROR, OK);
   steer("DELETE", "/rules");
-  user.click("RetryBtnAsset");
   module->facade()->sendNotification(F::SAVE_RECORD);
   user.wait(1000);
   EXPECT_EQ(stored("crates"), R"({"allTimeHighScore":1200,"gamesStarted":57})");

@@ -51,8 +51,8 @@ TEST_F(QMURLMonitorTest, AServerThatDoesNotAnswerInTimeCountsAsOffline) {
   EXPECT_TRUE(monitor->isStatusOnline());
   monitor->reactivate();
   pass(QMURLMonitor::NEXT_POLL_TIMER_ONLINE);
-  pass(QMURLMonitor::MAX_INITIAL_TIMEOUTS * QMURLMonitor::REQUEST_TIMEOUT_DURATION - 1);
-  EXPECT_TRUE(monitor->isStatusOnline()) << "a slow line is one";
+  pass(QMURLMonitor::REQUEST_TIMEOUT_DURATION - 1);
+  EXPECT_TRUE(monitor->isStatusOnline());
   pass(1);
   EXPECT_THAT(heard, testing::ElementsAre("QMURLMonitor.statusChange offline"));
 
@@ -66,21 +66,13 @@ TEST_F(QMURLMonitorTest, AServerThatDoesNotAnswerInTimeCountsAsOffline) {
   EXPECT_TRUE(monitor->isStatusOnline()) << "though the answer is late";
 }
 
-TEST_F(QMURLMonitorTest, ALateAnswerCountsAndSoDoesEveryOther) {
+TEST_F(QMURLMonitorTest, ALateAnswerCountsAtTheStartToo) {
   rule("GET /assets", R"("hang")");
   monitor->startInitialSetup();
   pass(2 * QMURLMonitor::REQUEST_TIMEOUT_DURATION);
   EXPECT_TRUE(monitor->isStatusUnset());
   steer("DELETE", "/rules");
   passAndSettle(0);
-  EXPECT_TRUE(monitor->isStatusOnline());
-
-  rule("GET /assets", R"("hang")");
-  pass(QMURLMonitor::NEXT_POLL_TIMER_ONLINE);
-  for (int probe = 0; probe < 2 * QMURLMonitor::MAX_INITIAL_TIMEOUTS; ++probe) {
-    ask(stage::make<AuthenticityTokenRequest>());
-    pass(QMURLMonitor::REQUEST_TIMEOUT_DURATION);
-  }
   EXPECT_TRUE(monitor->isStatusOnline());
 }
 

@@ -63,8 +63,6 @@ constexpr Art ART[] = {
     {"ShiftDoubleTapIcon", ShiftKeyComponent::DOUBLE_TAP_ICON, Art::ICON},
 };
 
-constexpr std::string_view INSIDE_WORDS = "'-@";
-
 constexpr const char* ID_DELETE = "key_delete";
 constexpr const char* ID_ENTER = "key_enter";
 constexpr const char* ID_NUMBER1 = "key_number1";
@@ -181,15 +179,14 @@ void KeyboardView::showMe(const InputTextEvent* event) {
   if (!event) return QMLogger::warning("e DOES == null");
   const KeyboardOptions& options = event->options();
   setVisible(true);
-  showLetters();
   key(ID_HIDE)->setVisible(options.showHide);
   key(ID_DELETE)->setVisible(options.showDelete);
   key(ID_ENTER)->setVisible(options.showEnter);
   if (options.showEnter)
     key(ID_ENTER)->setText(options.enterText,
                            {.fontSize = ENTER_KEY_FONT_SIZE, .fontColor = ColourConsts::KEYBOARD_ALT_TEXT});
-  inputText_ = event->inputTextMC();
-  if (inputText_ && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText_->relativeYPos());
+  const IInputText* inputText = event->inputTextMC();
+  if (inputText && !options.dontMoveView) sendCustomEvent(RECENTER_TEXT_CONTENT, inputText->relativeYPos());
   enable();
   slideTo(getStageHeight() - scaledKeyboardHeight(), &KeyboardView::onOpened);
 }
@@ -248,17 +245,7 @@ void KeyboardView::onKeyClick(const stage::Event& event) {
   if (id == ID_DELETE) return sendEvent(DELETE_LAST_CHAR);
   if (id == ID_HIDE) return close();
   if (isSymbolKey(id)) return toggleSymbols();
-  type(key.*layer_);
-}
-
-void KeyboardView::type(const char* text) {
-  const IInputText* const inputText = inputText_;
-  const Layer layer = layer_;
-  sendCustomEvent(APPEND_STRING, text);
-  // A gap that is full hands on to the next one, which wants a sign of the same kind.
-  if (inputText_ != inputText && layer_ != layer) return showLayer(layer);
-  // The word goes on.
-  if (inputText_ == inputText && INSIDE_WORDS.find(text) != std::string_view::npos) showLetters();
+  sendCustomEvent(APPEND_STRING, key.*layer_);
 }
 
 void KeyboardView::onTouchBegin(const TouchEvent& event) { touched_[event.touchId()] = event.target(); }
@@ -271,13 +258,9 @@ void KeyboardView::onTouchEnd(const TouchEvent& event) {
 }
 
 void KeyboardView::toggleSymbols() {
-  if (layer_ == &KeyboardKeyObject::symbol) return showLetters();
+  if (layer_ == &KeyboardKeyObject::symbol) return showLayer(caseLayer_);
   caseLayer_ = layer_;
   showLayer(&KeyboardKeyObject::symbol);
-}
-
-void KeyboardView::showLetters() {
-  if (layer_ == &KeyboardKeyObject::symbol) showLayer(caseLayer_);
 }
 
 void KeyboardView::shiftOn() {

@@ -53,13 +53,10 @@ class KeyboardView : public QMView, public IKeyboardView {
   void onClosed();
 
   void onKeyClick(const stage::Event& event);
-  void type(const char* text);
   // A finger that has slipped from its key types the one on which it is lifted.
   void onTouchBegin(const stage::TouchEvent& event);
   void onTouchEnd(const stage::TouchEvent& event);
   void toggleSymbols();
-  // In place of the symbols.
-  void showLetters();
   void shiftOn();
   void shiftOff();
   void showLayer(Layer layer);
@@ -71,8 +68,6 @@ class KeyboardView : public QMView, public IKeyboardView {
   Layer layer_ = &KeyboardKeyObject::lowerCase;
   // Where the symbol keys lead back to.
   Layer caseLayer_ = &KeyboardKeyObject::lowerCase;
-  // Of the latest showMe(). It may have gone since.
-  const IInputText* inputText_ = nullptr;
   stage::Ref<stage::Tween> slide_;
   // Where each finger was put down.
   std::map<int, const stage::EventDispatcher*> touched_;

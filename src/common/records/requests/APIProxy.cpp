@@ -170,8 +170,7 @@ void APIProxy::fail(Call call) {
   const std::string retryText = call.ends.retryText;
   const bool isNo = isAnsweredByNo(*request);
   if (isNo) OpenCalls::getInstance().close(*request);
-  if ((isNo && isForNow(*request)) || retryText.empty() || !isOutOfOrder(*request) ||
-      ++call.refusals == MOST_REFUSALS) {
+  if (retryText.empty() || !isOutOfOrder(*request) || ++call.refusals == MOST_REFUSALS) {
     Outbox::getInstance().release(*request, isNo);
     return handleRequestError(*request, call.ends);
   }
@@ -193,9 +192,13 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   if (ends.popupText.empty()) return;
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);
   if (isLoginLapsed(request) && UserVO::getInstance().id() != 0)
-    sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
+    handleLapsedLogin();
   else
     showError(ends.popupText);
+}
+
+void APIProxy::handleLapsedLogin() {
+  sendNotification(QMNotifications::SHOW_ERROR_POPUP, PopupConsts::UNAUTHORIZED_REQUEST_ERROR);
 }
 
 bool APIProxy::isSaving() const {

@@ -48,6 +48,8 @@ class APIProxy : public QMProxy {
   // For proxies that stay in their core: override it to do nothing. It doesn't run after dispose(), so a
   // proxy that disposes of itself at a failure knows here that all went well.
   virtual void onAllAnswered() { dispose(); }
+  // Tells the student that the sign-in has lapsed.
+  virtual void handleLapsedLogin();
 
  private:
   struct Call {

@@ -176,7 +176,6 @@ struct PopupConsts {
       "Checking Internet connection...";
   static constexpr const char* LOADING_AUTH_TOKEN_MSG = "Loading Auth Token...";
   static constexpr const char* SIGNING_IN_MSG = "Signing in...";
-  static constexpr const char* LOGGING_OUT_MSG = "Logging out...";
 
   // Successes, the pieces of the award texts, and one tip
   static constexpr const char* LOBBY_CREDITS_SUCCESS_PART_1 = "You have earned ";

@@ -33,17 +33,9 @@ const std::vector<Step> STEPS = {
        if (visit.typedInto("Username") != "mia")
          throw std::runtime_error("it reads " + visit.typedInto("Username"));
      }},
-    {"Its Login key leads on to the password",
-     [](Visit& visit) {
-       visit.tap("key_enter");
-       visit.tap("key_x");
-       if (visit.typedInto("Password") != "x")
-         throw std::runtime_error("it reads " + visit.typedInto("Password"));
-     }},
     {"Without a password it asks for one",
      [](Visit& visit) {
-       visit.child().key(stage::keys::BACKSPACE);
-       visit.tap("LoginMenuPopup.LoginButton");
+       visit.tap("key_enter");
        visit.awaitText(PopupConsts::LOGIN_PASSWORD_EMPTY_ALERT);
      }},
     {"A wrong password is answered kindly",
@@ -94,6 +86,7 @@ const std::vector<Step> STEPS = {
      [](Visit& visit) {
        visit.restoreNetwork();
        visit.awaitObject("LoginMenuPopup.LoginButton");
+       visit.child().wait(500);
        if (visit.typedInto("Username") != "mia")
          throw std::runtime_error("it reads " + visit.typedInto("Username"));
      }},

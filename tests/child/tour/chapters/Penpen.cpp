@@ -13,7 +13,7 @@ namespace {
 
 constexpr const char* ISLAND = "ArcadeNodeMenuView.PenpenIsland";
 constexpr const char* NEXT_LEVEL = "nextLevelBtn";
-constexpr const char* RETRY = "RetryBtnAsset";
+constexpr const char* OK = "OkBtnAsset";
 
 const penpen::PenpenGameManager& game() {
   auto* core = mvc::Facade::core(penpen::PenpenModuleFacade::FACADE_KEY);
@@ -51,14 +51,14 @@ const std::vector<Step> STEPS = {
      [](Visit& visit) {
        visit.rule("POST /api/tablet/v1/user_data_store", R"({"status":500})");
        visit.tap("YesBtnAsset");
-       visit.awaitObject(RETRY);
+       visit.awaitObject(OK);
        visit.child().wait(30'000);
        if (game().remainingLives() < 10) throw std::runtime_error("the penguin has fallen behind a popup");
      }},
     {"She holds the pointer and he flies after the fish",
      [](Visit& visit) {
        visit.dropRules();
-       visit.tap(RETRY);
+       visit.tap(OK);
        visit.awaitObject(PAUSE);
        flyFirstLevel(visit, 1600);
      }},

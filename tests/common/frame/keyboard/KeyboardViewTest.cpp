@@ -127,35 +127,18 @@ TEST_F(KeyboardViewTest, LayersChangeWhatTheKeysType) {
   EXPECT_EQ(screen->returns, 1);
 }
 
-TEST_F(KeyboardViewTest, ASignInsideAWordAndANewFieldLeadBackToTheLetters) {
+TEST_F(KeyboardViewTest, TheSymbolsStayUntilAKeyLeadsBackToTheLetters) {
   openFor(*field);
   hit(SYMBOLS);
   hit("key_m");
   hit("key_s");
-  hit(SYMBOLS);
-  hit("key_a");
-  hit("key_t");
-  EXPECT_EQ(field->text(), "'s-t");
-  hit(SYMBOLS);
+  hit("key_hide");
+  runtime.pass(600);
   openFor(*field);
-  hit("key_t");
-  EXPECT_EQ(field->text(), "'s-tt");
-}
-
-TEST_F(KeyboardViewTest, WhereAGapHandsOnTheNextSignIsOfTheSameKind) {
-  const auto next = make<FteInputTextComponent>(0, 600, 40);
-  next->setupKeyboardParameters(KeyboardConsts::RETURN_LABEL_ENTER, true, true, true, true);
-  screen->addComponent(next);
-  next->enableMe();
-  field->addEventListener(FteInputTextComponent::EVENT_CHARACTER_ENTERED, next.get(),
-                          [&] { next->tabbedTo(); });
-  openFor(*field);
+  hit("key_q");
   hit(SYMBOLS);
-  hit("key_m");
-  hit("key_m");
-  hit("key_s");
-  EXPECT_EQ(field->text(), "'");
-  EXPECT_EQ(next->text(), "'s");
+  hit("key_q");
+  EXPECT_EQ(field->text(), "'/1q");
 }
 
 TEST_F(KeyboardViewTest, AllFingersTypeAtOnceAlsoWhenTheySlip) {

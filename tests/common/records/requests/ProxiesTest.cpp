@@ -68,21 +68,19 @@ struct Conversation {
   const char* success;
   // What it earns or costs, once.
   int credits;
-  // Under which it is held when the server is out of order.
+  // Under which it is held when the server is out of order, or says no.
   const char* retryText = nullptr;
-  // Also when the server itself says no.
-  bool isKept = false;
 };
 
 const Conversation CONVERSATIONS[] = {
     {"spending credits", "POST /api/tablet/v1/spend",
      [](F& core) { core.sendNotification(F::SPEND_CREDITS, 7); }, P::SPEND_CREDITS_ERROR,
-     F::SPEND_CREDITS_SUCCESS, -7, P::SPEND_CREDITS_ERROR},
+     F::SPEND_CREDITS_SUCCESS, -7},
     {"saving user data", "POST /api/tablet/v1/user_data_store",
      [](F& core) {
        core.sendNotification(F::SAVE_USER_DATA, stage::Record{{"key", "penpen"}, {"data", GAME}});
      },
-     P::SAVE_USER_DATA_ERROR, nullptr, 0, P::RESULT_NOT_SAVED_YET_ALERT, true},
+     P::SAVE_USER_DATA_ERROR, nullptr, 0},
     {"reading user data", "GET /api/tablet/v1/user_data_store",
      [](F& core) { core.sendNotification(F::REQUEST_USER_DATA, "penpen"); }, P::REQUEST_USER_DATA_ERROR,
      F::RECEIVED_USER_DATA, 0},
@@ -94,8 +92,7 @@ const Conversation CONVERSATIONS[] = {
                                        42, "exercise");
        core.sendNotification(F::SEND_ACCOMPLISHMENT_DATA, EventBody::of(event));
      },
-     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10, P::RESULT_NOT_SAVED_YET_ALERT,
-     true},
+     P::ACCOMPLISHMENT_DATA_SEND_ERROR, F::EXERCISE_SEND_REPORT_SUCCESS, 10, P::RESULT_NOT_SAVED_YET_ALERT},
 };
 
 struct Trouble {
@@ -174,10 +171,7 @@ TEST_P(ConversationTest, EndsWellOrWithItsPopupAndCountsOnce) {
     if (trouble.outcome == Trouble::WELL || trouble.outcome == Trouble::HELD) {
       expectOneSuccess(conversation, credits);
     } else {
-      const bool isHeld = trouble.outcome == Trouble::FAILED
-                              ? conversation.retryText != nullptr
-                              : trouble.outcome == Trouble::REFUSED && conversation.isKept;
-      if (isHeld) retryInVain(conversation.retryText);
+      if (conversation.retryText && trouble.outcome != Trouble::LAPSED) retryInVain(conversation.retryText);
       EXPECT_TRUE(allAreDone());
       EXPECT_THAT(witness->heard.errors,
                   testing::ElementsAre(trouble.outcome == Trouble::LAPSED ? P::UNAUTHORIZED_REQUEST_ERROR
@@ -222,7 +216,6 @@ TEST_F(ProxiesTest, ASaveThatIsRefusedInARecordHasFailed) {
   for (const Conversation& conversation : {CONVERSATIONS[0], CONVERSATIONS[1]}) {
     rule(conversation.call, R"({"reply":"{\"Error\": \"out of order\"}"})");
     start(conversation);
-    if (conversation.isKept) retryInVain(conversation.retryText);
     EXPECT_TRUE(allAreDone());
     EXPECT_THAT(witness->heard.errors, testing::ElementsAre(conversation.errorText));
     steer("DELETE", "/rules");
@@ -315,7 +308,6 @@ TEST_F(ProxiesTest, APaymentThatOnlySeemedToFailIsNotMadeAgain) {
   const int credits = creditsAtSchool();
   rule("POST /api/tablet/v1/spend", R"({"then":502})");
   start(CONVERSATIONS[0]);
-  retryInVain(P::SPEND_CREDITS_ERROR);
   EXPECT_TRUE(allAreDone());
   EXPECT_EQ(UserVO::getInstance().credits(), credits);
   steer("DELETE", "/rules");
