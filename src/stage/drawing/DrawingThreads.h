@@ -14,8 +14,8 @@
 
 namespace stage {
 
-// Threads that draw pictures while the app goes on. While it rests, the first of them gives the memory
-// that the app has freed back to the system.
+// Threads that draw pictures while the app goes on. Once a second, when there is nothing to draw, the first
+// of them gives the memory that the app has freed back to the system.
 class DrawingThreads : public Service<DrawingThreads> {
  public:
   // Gets clear pixels, row by row, and may touch no Object.
@@ -47,6 +47,9 @@ class DrawingThreads : public Service<DrawingThreads> {
   ~DrawingThreads();
 
   void draw(const std::shared_ptr<Task>& task);
+  // Calls work(i) for every i below the count, which may throw nothing, and returns when all is done. Threads
+  // that have nothing else to do help.
+  void share(int count, const std::function<void(int)>& work);
 
  private:
   void serve(bool tidies);

@@ -2,6 +2,7 @@
 
 #include <stdexcept>
 
+#include "stage/window/MemoryCanvas.h"
 #include "stage/window/NewTexture.h"
 
 namespace stage {
@@ -23,9 +24,9 @@ LastPicture::~LastPicture() {
 
 bool LastPicture::update(Triangles& triangles, int width, int height) {
   if (!texture_)
-    texture_ = newTexture(renderer_, SDL_TEXTUREACCESS_TARGET, width, height, true, SDL_BLENDMODE_NONE);
+    texture_ = newTexture(renderer_, hasCard_ ? SDL_TEXTUREACCESS_TARGET : SDL_TEXTUREACCESS_STREAMING, width,
+                          height, true, true);
   if (!texture_) throw std::runtime_error(std::string("no texture: ") + SDL_GetError());
-  if (!hasCard_ && !memory_) memory_.emplace(width, height);
   triangles.measure(width, height);
   changes_.clear();
   if (std::exchange(known_, true))
@@ -39,8 +40,11 @@ bool LastPicture::update(Triangles& triangles, int width, int height) {
 }
 
 void LastPicture::drawInMemory(const Triangles& triangles, const SDL_Rect& part) {
-  memory_->draw(triangles, part);
-  SDL_UpdateTexture(texture_, &part, memory_->at(part.x, part.y), memory_->rowBytes());
+  void* pixels;
+  int rowBytes;
+  if (SDL_LockTexture(texture_, &part, &pixels, &rowBytes) != 0) return;
+  MemoryCanvas(static_cast<std::uint32_t*>(pixels), rowBytes / 4, part).draw(triangles);
+  SDL_UnlockTexture(texture_);
 }
 
 void LastPicture::drawByCard(const Triangles& triangles, const SDL_Rect& part) {

@@ -1,8 +1,6 @@
 #pragma once
 
-#include <SDL.h>
-
-#include "stage/window/MemoryCanvas.h"
+#include "stage/window/Triangles.h"
 
 namespace stage {
 
@@ -24,6 +22,8 @@ class LastPicture {
   // Paints all of it at the next update.
   void forget() { known_ = false; }
   SDL_Texture* texture() const { return texture_; }
+  // The parts that the last update has painted. They may overlap.
+  const std::vector<SDL_Rect>& changes() const { return changes_; }
 
  private:
   void findChanges(const Triangles& triangles);
@@ -38,8 +38,6 @@ class LastPicture {
   SDL_Renderer* renderer_;
   bool hasCard_;
   SDL_Texture* texture_ = nullptr;
-  // Where it is drawn without a card.
-  std::optional<MemoryCanvas> memory_;
   bool known_ = false;
   Triangles before_;
   std::vector<SDL_Rect> changes_;

@@ -10,11 +10,13 @@ SDL_BlendMode over() {
 }
 
 SDL_Texture* newTexture(SDL_Renderer* renderer, SDL_TextureAccess access, int width, int height, bool smooth,
-                        SDL_BlendMode blending) {
+                        bool opaque) {
   SDL_SetHint(SDL_HINT_RENDER_SCALE_QUALITY, smooth ? "linear" : "nearest");
-  SDL_Texture* texture = SDL_CreateTexture(renderer, SDL_PIXELFORMAT_ARGB8888, access, width, height);
+  // Without alpha, as a window is, it is copied there as it stands.
+  const Uint32 format = opaque ? SDL_PIXELFORMAT_RGB888 : SDL_PIXELFORMAT_ARGB8888;
+  SDL_Texture* texture = SDL_CreateTexture(renderer, format, access, width, height);
   if (!texture) return nullptr;
-  SDL_SetTextureBlendMode(texture, blending);
+  SDL_SetTextureBlendMode(texture, opaque ? SDL_BLENDMODE_NONE : over());
   return texture;
 }
 

@@ -45,6 +45,8 @@ struct Triangles {
         draw(pieces[piece], partOf(vertices, &Piece::firstVertex, piece),
              partOf(indices, &Piece::firstIndex, piece));
   }
+  // Whether a picture fills that part, so that nothing is seen below it.
+  bool cover(const SDL_Rect& part) const { return !pieces.empty() && fills(lowestSeenIn(part), part); }
   // Whether that piece looks like one of other triangles.
   bool samePiece(std::size_t piece, const Triangles& others, std::size_t otherPiece) const;
 

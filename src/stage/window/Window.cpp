@@ -80,13 +80,13 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   need(window_, "window");
   dotsPerInch_ = dotsPerInchOf(window_);
   renderer_ = openCard(window_, seen);
-  const bool hasCard = renderer_;
-  if (!hasCard) renderer_ = openWithoutCard(window_);
+  hasCard_ = renderer_;
+  if (!hasCard_) renderer_ = openWithoutCard(window_);
   need(renderer_, "renderer");
   fill(options.firstColour);
   // It may have hidden the window and shown it again, which was no pause of the app.
   SDL_FlushEvent(SDL_WINDOWEVENT);
-  painter_ = std::make_unique<WindowPainter>(renderer_, hasCard);
+  painter_ = std::make_unique<WindowPainter>(renderer_, hasCard_);
 }
 
 Window::~Window() {
@@ -170,7 +170,6 @@ void Window::draw() {
   if (hidden_ || (!exposed_ && shownChanges_ == visibleChanges)) return;
   // Not every change can be seen.
   if (!paintStage() && !exposed_) return;
-  exposed_ = false;
   int width, height;
   SDL_GetRendererOutputSize(renderer_, &width, &height);
   const double scale = std::min(double(width) / stage_.stageWidth(), double(height) / stage_.stageHeight());
@@ -180,10 +179,21 @@ void Window::draw() {
   view_ = {scale, double(place.x), double(place.y)};
   input_.gestures.setDotsPerInch(dotsPerInch_ / scale);
 
+  if (!std::exchange(exposed_, false) && !hasCard_ && scale == 1) return showChanges(place.x, place.y);
   SDL_SetRenderDrawColor(renderer_, 0, 0, 0, 255);
   if (place.w < width || place.h < height) SDL_RenderClear(renderer_);
   SDL_RenderCopy(renderer_, painter_->picture().texture(), nullptr, &place);
   SDL_RenderPresent(renderer_);
+}
+
+void Window::showChanges(int left, int top) {
+  std::vector<SDL_Rect> places;
+  for (const SDL_Rect& part : painter_->picture().changes()) {
+    places.push_back({left + part.x, top + part.y, part.w, part.h});
+    SDL_RenderCopy(renderer_, painter_->picture().texture(), &part, &places.back());
+  }
+  SDL_RenderFlush(renderer_);
+  SDL_UpdateWindowSurfaceRects(window_, places.data(), static_cast<int>(places.size()));
 }
 
 bool Window::paintStage() {
@@ -197,11 +207,11 @@ bool Window::paintStage() {
 Ref<PixelBuffer> Window::picture() {
   painter_->picture().forget();
   paintStage();
-  SDL_SetRenderTarget(renderer_, painter_->picture().texture());
-  const Ref<PixelBuffer> picture = read(0, 0);
-  SDL_SetRenderTarget(renderer_, nullptr);
   exposed_ = true;
-  return picture;
+  // Behind what is shown, as large as it is painted.
+  const SDL_Rect place{0, 0, stage_.stageWidth(), stage_.stageHeight()};
+  SDL_RenderCopy(renderer_, painter_->picture().texture(), nullptr, &place);
+  return read(0, 0);
 }
 
 Ref<PixelBuffer> Window::shown() {

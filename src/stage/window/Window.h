@@ -42,6 +42,8 @@ class Window {
   void showCursor();
   // False when it looks as before.
   bool paintStage();
+  // Copies to the window only what has changed; a graphics card is no slower with all of it.
+  void showChanges(int left, int top);
   // That part of what was drawn last which is as large as the stage.
   Ref<PixelBuffer> read(int left, int top);
 
@@ -54,6 +56,7 @@ class Window {
   double dotsPerInch_ = 0;
   SDL_Window* window_ = nullptr;
   SDL_Renderer* renderer_ = nullptr;
+  bool hasCard_ = false;
   std::unique_ptr<WindowPainter> painter_;
   WindowInput::View view_;
   std::uint64_t shownChanges_ = 0;

@@ -45,8 +45,12 @@ void WindowPainter::bitmap(const PixelBuffer& buffer, const Matrix& matrix, doub
   }
   const bool unscaled = place.a == 1 && place.d == 1 && place.upright();
   const auto& tiles = textures_.of(buffer, smooth || unscaled);
+  Rectangle seen;
+  for (const Textures::Tile& tile : tiles) seen.join(tile.seen);
+  seen = common(seen, box);
+  if (seen.empty()) return;
   ink_.red = ink_.green = ink_.blue = ink_.alpha = 255 * opacity;
-  outline_.set(cornersOf(box, place));
+  outline_.set(cornersOf(seen, place));
   for (const Textures::Tile& tile : tiles) paintTile(tile, place, buffer);
 }
 

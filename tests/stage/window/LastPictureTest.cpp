@@ -7,8 +7,9 @@
 namespace stage {
 namespace {
 
-constexpr int WIDTH = 400;
-constexpr int HEIGHT = 300;
+// So large that several threads draw it, and wider than the stage, which stands in its middle.
+constexpr int WIDTH = 1200;
+constexpr int HEIGHT = 600;
 
 // Something still, something that moves, and something still over both, each with a page of its own.
 class LastPictureTest : public testing::TestWithParam<const char*> {

@@ -153,6 +153,15 @@ const Scene SCENES[] = {
        at(stage, checkered(64, 48), 120, 100);
        at(stage, checkered(600, 300), 0, 0)->setOpacity(0.5);
      }},
+    {"clearAround",
+     [](Stage& stage) {
+       const auto buffer = make<PixelBuffer>(200, 160);
+       buffer->copyPixels(*checkered(64, 48), {0, 0, 64, 48}, {70, 50});
+       at(stage, buffer, 0, 0);
+       at(stage, buffer, 180, -20, 30);
+       at(stage, buffer, 20, 60, 0, 1.7);
+       at(stage, make<PixelBuffer>(100, 100), 0, 0);
+     }},
     {"tiles", [](Stage& stage) { at(stage, checkered(4200, 2200), -1900, -1950, 3); }},
 };
 
