@@ -16,7 +16,6 @@ constexpr const char* HELP = R"(school_server: the school behind the app, on thi
   --content DIR      students, menu, lists and texts
   --served DIR       pictures that the app fetches from the school, as the build lays them out
   --narration FILE   words of the picture books, as the build writes them
-  --whole-menu       offer every subject and game, also those that the app doesn't have yet
   --sounds DIR       spoken sounds that were made before; the default is DATA/sounds
   --min-version V    oldest version of the app that may sign in
   --with-parent      end as soon as the program that started this one has ended
@@ -33,7 +32,6 @@ const option longOptions[] = {
     {"content", required_argument, nullptr, 'c'},
     {"served", required_argument, nullptr, 'f'},
     {"narration", required_argument, nullptr, 'r'},
-    {"whole-menu", no_argument, nullptr, 'm'},
     {"sounds", required_argument, nullptr, 's'},
     {"min-version", required_argument, nullptr, 'v'},
     {"with-parent", no_argument, nullptr, 'w'},
@@ -63,7 +61,6 @@ void readOption(int letter, Options& options) {
     case 'c': options.content = optarg; break;
     case 'f': options.served = optarg; break;
     case 'r': options.narration = optarg; break;
-    case 'm': options.wholeMenu = true; break;
     case 's': options.sounds = optarg; break;
     case 'v': options.minVersion = optarg; break;
     case 'w': options.withParent = true; break;
@@ -82,5 +79,6 @@ Options Options::read(int count, char** words) {
   for (int letter; (letter = getopt_long(count, words, "", longOptions, nullptr)) != -1;)
     readOption(letter, options);
   if (options.sounds.empty()) options.sounds = options.data / "sounds";
+  if (!options.trials) options.students = 0;
   return options;
 }

@@ -12,7 +12,6 @@ struct Options {
   std::filesystem::path narration;  // words of the picture books; none without it
   std::filesystem::path sounds;     // inside the data folder unless given
   std::string minVersion = "1.0.0";
-  bool wholeMenu = false;
   bool trials = false;
   int students = 0;  // further ones, for load trials
   bool withParent = false;

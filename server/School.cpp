@@ -1,8 +1,9 @@
 #include "server/School.h"
 
-#include "server/lessons/Marking.h"
+#include "server/lessons/Worth.h"
 #include "server/state/Clock.h"
 
+#include <future>
 #include <iostream>
 #include <nlohmann/json.hpp>
 #include <ranges>
@@ -32,22 +33,21 @@ std::map<std::string, std::string> hashesOf(const std::vector<const Enrolment*>&
 
 // What was played before the school opened, worth what it is worth now.
 Play playOf(const Enrolment& student, const PastPlay& past, int passRate) {
-  const Mark mark = markExercise(past.correct, past.outOf, passRate);
-  return {student.id, past.exercise, mark.percent, past.correct, past.outOf,  past.seconds,
-          past.hints, mark.credits,  mark.points,  "",           past.time(), ""};
+  const Worth worth = worthOf(past.correct, past.outOf, passRate);
+  return {student.id, past.exercise, worth.percent, past.correct, past.outOf,  past.seconds,
+          past.hints, worth.credits, worth.points,  "",           past.time(), ""};
 }
 
 }  // namespace
 
 School::School(const Options& started)
     : options(started),
-      playable(options.content / "menu.json", options.wholeMenu),
       lists(options.content / "lists"),
       teacherLists(options.content / "teacher-lists"),
       worksheets(options.content),
-      menu(options.content / "whole-menu.json", playable, lists, worksheets),
-      roll(options.content / "students.json", options.trials ? options.students : 0),
-      tasks(options.content / "tasks.json", playable),
+      menu(options.content / "whole-menu.json", lists, worksheets),
+      roll(options.content / "students.json", options.students),
+      tasks(options.content / "tasks.json"),
       merchandise(options.content / "merchandise.json"),
       texts(options.content),
       narration(options.narration),
@@ -68,7 +68,6 @@ School::School(const Options& started)
       notices(options.data / "notices", options.content / "error-reports.json"),
       outbox(options.data / "outbox", ".eml") {
   enrol();
-  if (!options.trials) check_ = std::async(std::launch::async, [this] { checkWorksheets(); });
 }
 
 void School::checkWorksheets() const {
@@ -113,9 +112,9 @@ void School::enterBelongings(const Enrolment& student) {
   for (const PastList& list : student.belongings.lists) {
     const int id = ownLists.add(student.id, list.name, frames.complete(list.words));
     for (const PastPlay& past : list.plays) {
-      const Mark mark = markExercise(past.correct, past.outOf, rate);
-      ownLists.addPlay(student.id, {id, std::stoi(past.exercise), mark.percent, past.correct, past.outOf,
-                                    mark.credits, mark.points, past.time()});
+      const Worth worth = worthOf(past.correct, past.outOf, rate);
+      ownLists.addPlay(student.id, {id, std::stoi(past.exercise), worth.percent, past.correct, past.outOf,
+                                    worth.credits, worth.points, past.time()});
     }
   }
   for (const Address& address : student.belongings.addresses) addresses.add(student.id, address);
@@ -126,15 +125,6 @@ void School::enterBelongings(const Enrolment& student) {
   accounts.setEnrolment(student.id, WITH_BELONGINGS);
 }
 
-void School::reset() {
-  database.together([&] {
-    for (const auto& table : database.run("SELECT name FROM sqlite_schema WHERE type = 'table'")) {
-      database.run("DELETE FROM " + table.text(0));
-    }
-  });
-  enrol();
-}
-
 nlohmann::json School::profile(int student) const {
   nlohmann::json record = nlohmann::json::parse(roll.find(student).profile);
   record.update(nlohmann::json::parse(accounts.changes(student)));
@@ -142,8 +132,6 @@ nlohmann::json School::profile(int student) const {
 }
 
 int School::passRate(int student) const { return profile(student).at("passrate"); }
-
-bool School::offersWheel(int student) const { return playable.prizeWheel() && accounts.hasSpin(student); }
 
 std::string School::nameOf(int player) const {
   for (const Classmate& classmate : roll.classmates()) {

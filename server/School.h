@@ -6,7 +6,6 @@
 #include "server/lessons/Menu.h"
 #include "server/lessons/Merchandise.h"
 #include "server/lessons/Narration.h"
-#include "server/lessons/Playable.h"
 #include "server/lessons/SentenceFrames.h"
 #include "server/lessons/SpellingLists.h"
 #include "server/lessons/SpokenTexts.h"
@@ -28,7 +27,6 @@
 #include "server/state/Sessions.h"
 #include "server/state/Wardrobe.h"
 
-#include <future>
 #include <nlohmann/json_fwd.hpp>
 
 // Everything the school consists of: what it teaches, from the content files, and what it remembers, in the
@@ -38,20 +36,17 @@ struct School {
 
   // Enters what the content files tell about the students and the data folder doesn't know yet.
   void enrol();
-  // Forgets everything that any student did.
-  void reset();
+  // Reads all worksheets, which takes a while, and tells what is wrong with them.
+  void checkWorksheets() const;
   // What the app learns of a student at sign-in.
   nlohmann::json signInRecord(int student) const;
   // The percentage that earns the student gold.
   int passRate(int student) const;
-  // Whether results lead to the prize wheel: it has a spin open, and the app has it.
-  bool offersWheel(int student) const;
   // Of a student or a classmate; empty for somebody whom the school no longer knows.
   std::string nameOf(int player) const;
 
   const Options options;
   Passwords passwords;
-  const Playable playable;
   const SpellingLists lists;
   const SpellingLists teacherLists;
   const Worksheets worksheets;
@@ -82,8 +77,4 @@ struct School {
   void enterBelongings(const Enrolment& student);
   // The members of the sign-in reply that don't change by playing, unless a trial has changed them.
   nlohmann::json profile(int student) const;
-  void checkWorksheets() const;
-
-  // Goes on while the school is open already.
-  std::future<void> check_;
 };

@@ -14,6 +14,7 @@
 #include <sys/stat.h>
 #include <unistd.h>
 #include <csignal>
+#include <future>
 #include <iostream>
 
 namespace {
@@ -41,6 +42,9 @@ void endWithParent() {
 
 void run(const Options& options, const sigset_t& endSignals) {
   School school(options);
+  // Goes on while the school is open already.
+  std::future<void> check;
+  if (!options.trials) check = std::async(std::launch::async, &School::checkWorksheets, &school);
   Reception reception(school);
   Trials trials(school, [&](Request& request) { return reception.answer(request); });
   Listener listener(

@@ -1,7 +1,6 @@
 #include "server/lessons/Menu.h"
 
 #include "server/lessons/ContentFile.h"
-#include "server/lessons/Playable.h"
 #include "server/lessons/SpellingLists.h"
 #include "server/lessons/Worksheets.h"
 
@@ -19,11 +18,12 @@ void gatherExercises(MenuNode& node) {
 
 }  // namespace
 
-Menu::Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists,
-           const Worksheets& worksheets)
-    : playable_(playable), lists_(lists), worksheets_(worksheets) {
+Menu::Menu(const std::filesystem::path& file, const SpellingLists& lists, const Worksheets& worksheets)
+    : lists_(lists), worksheets_(worksheets) {
   const auto content = readContentFile(file);
   content.at("shelves").get_to(shelves_);
+  for (const auto& [group, games] : content.at("games").items())
+    for (const auto& [game, title] : games.items()) games_[std::stoi(game)] = title;
   for (const auto& [name, years] : content.at("roots").items()) {
     MenuNode& root = add(nullptr, name);
     for (std::size_t year = 0; year < years.size(); ++year) {
@@ -39,15 +39,15 @@ Menu::Menu(const std::filesystem::path& file, const Playable& playable, const Sp
   std::for_each(nodes_.rbegin(), nodes_.rend(), gatherExercises);
 }
 
-MenuNode& Menu::add(MenuNode* parent, const std::string& name, bool offered) {
+MenuNode& Menu::add(MenuNode* parent, const std::string& name) {
   nodes_.push_back({FIRST_ID + static_cast<int>(nodes_.size()), name});
-  if (parent && offered) parent->children.push_back(&nodes_.back());
+  if (parent) parent->children.push_back(&nodes_.back());
   return nodes_.back();
 }
 
 void Menu::addSpelling(MenuNode& year, const nlohmann::ordered_json& groups,
                        const nlohmann::ordered_json& games) {
-  MenuNode& subject = add(&year, "Spelling", playable_.subject("spelling"));
+  MenuNode& subject = add(&year, "Spelling");
   for (const auto& [groupName, lists] : groups.items()) {
     MenuNode& group = add(&subject, groupName);
     for (const int list : lists) addList(group, list, games);
@@ -60,15 +60,12 @@ void Menu::addList(MenuNode& group, int id, const nlohmann::ordered_json& games)
   MenuNode& folder = add(&group, list->name);
   folder.list = id;
   for (const auto& [name, members] : games.items()) {
-    const bool hasGame = std::any_of(members.items().begin(), members.items().end(), [&](const auto& member) {
-      return playable_.game(std::stoi(member.key()));
-    });
-    MenuNode& gameGroup = add(&folder, name, hasGame);
+    MenuNode& gameGroup = add(&folder, name);
     gameGroup.list = id;
     gameGroup.leaf = true;
     for (const auto& [game, title] : members.items()) {
       const int number = std::stoi(game);
-      MenuNode& exercise = add(&gameGroup, title, playable_.game(number));
+      MenuNode& exercise = add(&gameGroup, title);
       exercise.list = id;
       exercise.game = number;
       exercise.exercises.insert(std::to_string(id) + game);
@@ -81,7 +78,7 @@ void Menu::addWorksheets(MenuNode& folder, int year, const std::string& name, co
   std::map<std::string, MenuNode*> shelves;
   for (const auto& [id, worksheet] : worksheets_.all()) {
     if (worksheet.year != year || worksheet.subject != subject) continue;
-    if (!top) top = &add(&folder, name, playable_.subject(subject));
+    if (!top) top = &add(&folder, name);
     MenuNode*& shelf = shelves[worksheet.shelf];
     if (!shelf) shelf = &add(top, worksheet.shelf);
     shelf->leaf = true;
@@ -109,10 +106,4 @@ const MenuNode& Menu::root(const std::string& name) const { return *roots_.at(na
 bool Menu::hasExercise(const std::string& key) const {
   return std::any_of(roots_.begin(), roots_.end(),
                      [&](const auto& root) { return root.second->exercises.contains(key); });
-}
-
-std::string Menu::titleOf(int game) const {
-  const auto found =
-      std::find_if(nodes_.begin(), nodes_.end(), [game](const MenuNode& node) { return node.game == game; });
-  return game == 0 || found == nodes_.end() ? "" : found->name;
 }

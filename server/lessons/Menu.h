@@ -8,7 +8,6 @@
 #include <string>
 #include <vector>
 
-class Playable;
 class SpellingLists;
 struct Worksheet;
 class Worksheets;
@@ -32,29 +31,26 @@ struct MenuNode {
 // their own way over the same lessons; a node's id stays the same as long as the content does.
 class Menu {
  public:
-  // Offers what is playable.
-  Menu(const std::filesystem::path& file, const Playable& playable, const SpellingLists& lists,
-       const Worksheets& worksheets);
+  Menu(const std::filesystem::path& file, const SpellingLists& lists, const Worksheets& worksheets);
 
   // Null for an unknown id.
   const MenuNode* find(int id) const;
   // Throws for an unknown name.
   const MenuNode& root(const std::string& name) const;
   bool hasExercise(const std::string& key) const;
-  // Of a spelling game, by its number; empty for an unknown one.
-  std::string titleOf(int game) const;
+  // The titles of the spelling games, by their numbers.
+  const std::map<int, std::string>& games() const { return games_; }
 
  private:
-  // What is not offered has its id too, but no place in its folder.
-  MenuNode& add(MenuNode* parent, const std::string& name, bool offered = true);
+  MenuNode& add(MenuNode* parent, const std::string& name);
   void addSpelling(MenuNode& year, const nlohmann::ordered_json& groups, const nlohmann::ordered_json& games);
   void addWorksheets(MenuNode& folder, int year, const std::string& name, const std::string& subject);
   void addList(MenuNode& group, int list, const nlohmann::ordered_json& games);
 
-  const Playable& playable_;
   const SpellingLists& lists_;
   const Worksheets& worksheets_;
   std::vector<std::string> shelves_;  // of worksheets, in the order in which every year shows them
   std::deque<MenuNode> nodes_;
   std::map<std::string, const MenuNode*> roots_;
+  std::map<int, std::string> games_;
 };

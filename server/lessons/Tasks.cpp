@@ -1,7 +1,6 @@
 #include "server/lessons/Tasks.h"
 
 #include "server/lessons/ContentFile.h"
-#include "server/lessons/Playable.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -25,22 +24,16 @@ TaskExercise readExercise(const nlohmann::ordered_json& entry, int id) {
           entry.at("location")};
 }
 
-bool canPlay(const Playable& playable, const TaskExercise& exercise) {
-  return playable.subject(exercise.subject) && (exercise.game == 0 || playable.game(exercise.game));
-}
-
 }  // namespace
 
-Tasks::Tasks(const std::filesystem::path& file, const Playable& playable) {
+Tasks::Tasks(const std::filesystem::path& file) {
   for (const auto& entry : readContentFile(file)) {
-    Task task{entry.at("id"), entry.at("name"), entry.at("template"), {}, false};
+    Task task{
+        entry.at("id"), entry.at("name"), entry.at("template"), {}, entry.value("computer_only", false)};
     for (const auto& exercise : entry.at("exercises")) {
       const int place = static_cast<int>(task.exercises.size());
       task.exercises.push_back(readExercise(exercise, task.id * MOST_EXERCISES + place));
     }
-    task.computerOnly =
-        task.exercises.empty() || !std::all_of(task.exercises.begin(), task.exercises.end(),
-                                               [&](const auto& each) { return canPlay(playable, each); });
     tasks_.emplace(task.id, std::move(task));
   }
 }

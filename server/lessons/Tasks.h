@@ -9,8 +9,6 @@
 #include <string>
 #include <vector>
 
-class Playable;
-
 // One exercise of a task. It has a key of its own, by which a result counts for the task as well.
 struct TaskExercise {
   int id;
@@ -29,7 +27,7 @@ struct Task {
   std::string name;
   std::string templateName;
   std::vector<TaskExercise> exercises;
-  bool computerOnly;  // holds nothing, or something that the app can't play, so nobody can finish it there
+  bool computerOnly;  // holds something that the app can't play, so nobody can finish it there
 };
 
 // The teachers' tasks, read from a file.
@@ -37,7 +35,7 @@ class Tasks {
  public:
   using Scores = std::map<std::string, std::vector<TaskScore>>;
 
-  Tasks(const std::filesystem::path& file, const Playable& playable);
+  explicit Tasks(const std::filesystem::path& file);
 
   // Throws for an unknown id.
   const Task& task(int id) const { return tasks_.at(id); }

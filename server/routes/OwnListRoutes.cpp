@@ -1,5 +1,5 @@
 #include "server/School.h"
-#include "server/lessons/Marking.h"
+#include "server/lessons/Worth.h"
 #include "server/routes/Routes.h"
 #include "server/state/Clock.h"
 #include "server/web/Json.h"
@@ -19,8 +19,6 @@ constexpr std::size_t FEWEST_WORDS = 3;
 constexpr std::size_t MOST_WORDS = 24;
 constexpr std::size_t MOST_ADDRESSES = 4;
 constexpr std::size_t LONGEST_ADDRESS = 254;
-constexpr int FIRST_GAME = 101;
-constexpr int LAST_GAME = 114;
 constexpr const char* NOT_ATTEMPTED = "trophyNotAttempted";
 
 Reply done() { return Reply::json(json::object()); }
@@ -42,7 +40,7 @@ json gameRow(int game, const OwnScore& score, int passRate) {
   return {{"game_id", game},
           {"num_attempts", score.attempts},
           {"best_score", score.bestPercent},
-          {"trophy", score.attempts ? markExercise(score.bestPercent, 100, passRate).trophy : NOT_ATTEMPTED}};
+          {"trophy", score.attempts ? worthOf(score.bestPercent, 100, passRate).trophy : NOT_ATTEMPTED}};
 }
 
 Reply listWithResults(const School& school, const Request& request) {
@@ -53,7 +51,7 @@ Reply listWithResults(const School& school, const Request& request) {
     words.push_back({{"word", question.word}, {"sentence", question.sentence}});
   json games = json::array();
   auto scores = school.ownLists.scores(list.id);
-  for (int game = FIRST_GAME; game <= LAST_GAME; ++game)
+  for (const auto& [game, title] : school.menu.games())
     games.push_back(gameRow(game, scores[game], passRate));
   return Reply::json(
       {{"_id", std::to_string(list.id)}, {"name", list.name}, {"words", words}, {"games", games}});
@@ -125,20 +123,20 @@ Reply saveScore(School& school, const Request& request) {
   const int game = request.number("game_id");
   const int correct = request.number("correct");
   const int outOf = request.number("out_of");
-  if (game < FIRST_GAME || game > LAST_GAME || !isPossible(correct, outOf))
+  if (!school.menu.games().contains(game) || !isPossible(correct, outOf))
     throw Refusal(422, "This is no result of a game.");
   const int passRate = school.passRate(request.student);
-  const Mark mark = markExercise(correct, outOf, passRate);
+  const Worth worth = worthOf(correct, outOf, passRate);
   const bool hadGold = school.ownLists.hasReached(passRate, list.id, game, startOfToday());
-  if (mark.percent >= passRate && !hadGold) school.accounts.setSpin(request.student, true);
-  school.ownLists.addPlay(request.student, {list.id, game, mark.percent, correct, outOf, mark.credits,
-                                            mark.points, secondsNow()});
-  school.accounts.earn(request.student, mark.credits, mark.points);
-  return Reply::json({{"accuracy", mark.percent},
-                      {"credits", mark.credits},
-                      {"points", mark.points},
-                      {"trophy", mark.trophy},
-                      {"prize_wheel", school.offersWheel(request.student)}});
+  if (worth.percent >= passRate && !hadGold) school.accounts.setSpin(request.student, true);
+  school.ownLists.addPlay(request.student, {list.id, game, worth.percent, correct, outOf, worth.credits,
+                                            worth.points, secondsNow()});
+  school.accounts.earn(request.student, worth.credits, worth.points);
+  return Reply::json({{"accuracy", worth.percent},
+                      {"credits", worth.credits},
+                      {"points", worth.points},
+                      {"trophy", worth.trophy},
+                      {"prize_wheel", school.accounts.hasSpin(request.student)}});
 }
 
 Reply addresses(const School& school, const Request& request) {
@@ -173,8 +171,11 @@ Reply saveAddress(School& school, const Request& request) {
 
 std::string reportOf(const School& school, const std::string& student, const SpellingList& list) {
   std::string report = "Hello!\n\n" + student + " has practised the word list \"" + list.name + "\":\n\n";
-  for (const auto& [game, score] : school.ownLists.scores(list.id)) {
-    report += "- " + school.menu.titleOf(game) + ": played " + std::to_string(score.attempts) +
+  auto scores = school.ownLists.scores(list.id);
+  for (const auto& [game, title] : school.menu.games()) {
+    const OwnScore& score = scores[game];
+    if (!score.attempts) continue;
+    report += "- " + title + ": played " + std::to_string(score.attempts) +
               (score.attempts == 1 ? " time" : " times") + ", best result " +
               std::to_string(score.bestPercent) + " percent\n";
   }

@@ -1,6 +1,6 @@
 #include "server/School.h"
-#include "server/lessons/Marking.h"
 #include "server/lessons/Milestones.h"
+#include "server/lessons/Worth.h"
 #include "server/routes/Routes.h"
 #include "server/state/Clock.h"
 #include "server/web/Json.h"
@@ -68,13 +68,13 @@ std::optional<Counted> findExercise(const School& school, int student, const std
   return std::nullopt;
 }
 
-json resultsAward(const Result& result, const Mark& mark, bool wheel) {
+json resultsAward(const Result& result, const Worth& worth, bool wheel) {
   return {{"exercise_results",
-           {{"score", mark.percent},
+           {{"score", worth.percent},
             {"time", result.seconds},
-            {"credits", mark.credits},
-            {"points", mark.points},
-            {"trophy", mark.trophy},
+            {"credits", worth.credits},
+            {"points", worth.points},
+            {"trophy", worth.trophy},
             {"prize_wheel", wheel ? "show" : "hide"},
             {"hints", result.hints}}}};
 }
@@ -97,29 +97,29 @@ int taskBonus(const School& school, int student, const Counted& counted) {
   return isFirst && Tasks::finished(*counted.task, scores) ? BONUS_PER_EXERCISE * exercises : 0;
 }
 
-// Stores the result and gives the awards for it. An exercise that the school doesn't know is marked, but
-// earns nothing.
+// Stores the result and gives the awards for it. For an exercise that the school doesn't know there is a
+// trophy alone.
 json awardExercise(School& school, int student, const Result& result) {
   const int passRate = school.passRate(student);
-  Mark mark = markExercise(result.correct, result.outOf, passRate);
+  Worth worth = worthOf(result.correct, result.outOf, passRate);
   const auto counted = findExercise(school, student, result.exercise);
   if (!counted) {
-    mark.credits = mark.points = 0;
-    return json::array({resultsAward(result, mark, school.offersWheel(student))});
+    worth.credits = worth.points = 0;
+    return json::array({resultsAward(result, worth, school.accounts.hasSpin(student))});
   }
   const bool hadGold = school.plays.hasReached(passRate, student, counted->exercise, startOfToday());
-  if (mark.percent >= passRate && !hadGold) school.accounts.setSpin(student, true);
-  school.plays.add({student, counted->exercise, mark.percent, result.correct, result.outOf, result.seconds,
-                    result.hints, mark.credits, mark.points, result.report, secondsNow(),
+  if (worth.percent >= passRate && !hadGold) school.accounts.setSpin(student, true);
+  school.plays.add({student, counted->exercise, worth.percent, result.correct, result.outOf, result.seconds,
+                    result.hints, worth.credits, worth.points, result.report, secondsNow(),
                     counted->taskExercise});
-  json awards = json::array({resultsAward(result, mark, school.offersWheel(student))});
+  json awards = json::array({resultsAward(result, worth, school.accounts.hasSpin(student))});
   for (const std::string& badge : school.plays.giveBadges(student, passRate))
     awards.push_back({{"badge", badge}});
   const int points = school.accounts.balance(student).points;
-  addUnlocked(school, points, points + mark.points, awards);
+  addUnlocked(school, points, points + worth.points, awards);
   const int bonus = taskBonus(school, student, *counted);
   if (bonus) awards.push_back({{"task_bonus", bonus}});
-  school.accounts.earn(student, mark.credits + bonus, mark.points);
+  school.accounts.earn(student, worth.credits + bonus, worth.points);
   return awards;
 }
 

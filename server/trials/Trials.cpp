@@ -176,8 +176,8 @@ std::vector<Route> Trials::routes() {
        [this](const Request& request) { return changeStudent(request); }},
       {"POST", "/expire/{login}", Access::Anybody,
        [this](const Request& request) { return expire(request); }},
-      {"POST", "/reset", Access::Anybody, [this](const Request&) { return school_.reset(), done(); }},
-      {"GET", "/notices", Access::Anybody, [this](const Request&) { return notices(); }},
+      {"POST", "/reset", Access::Anybody, [this](const Request&) { return reset(); }},
+      {"GET", "/notices", Access::Anybody, [this](const Request&) { return errorReports(); }},
       {"GET", "/outbox", Access::Anybody,
        [this](const Request&) { return Reply::json(school_.outbox.all()); }},
       {"GET", "/leaks", Access::Anybody, [this](const Request&) { return leaks(); }},
@@ -206,7 +206,18 @@ Reply Trials::requests() {
   return Reply::json(list);
 }
 
-Reply Trials::notices() {
+// Forgets everything that any student did.
+Reply Trials::reset() {
+  Database& database = school_.database;
+  database.together([&] {
+    for (const auto& table : database.run("SELECT name FROM sqlite_schema WHERE type = 'table'"))
+      database.run("DELETE FROM " + table.text(0));
+  });
+  school_.enrol();
+  return done();
+}
+
+Reply Trials::errorReports() {
   Reply reply = done();
   reply.body = "[";
   for (const std::string& notice : school_.notices.files.all())

@@ -38,7 +38,8 @@ class Trials {
 
   Reply addRule(const Request& request);
   Reply requests();
-  Reply notices();
+  Reply reset();
+  Reply errorReports();
   Reply account(const Request& request);
   Reply changeStudent(const Request& request);
   Reply expire(const Request& request);

@@ -102,7 +102,7 @@ void showPlay(std::string_view name, const char* size) {
   if (screen == std::end(SCREENS) ||
       std::sscanf(size, "%dx%d", &options.screenWidth, &options.screenHeight) != 2)
     throw std::invalid_argument("there is no such screen");
-  Visit visit(options, {"--whole-menu"});
+  Visit visit(options);
   visit.signIn("mia", "otterhat");
   const mash::Game* game = screen->game ? mash::Game::find(screen->game) : nullptr;
   game ? enter(visit, *game) : screen->open(visit);

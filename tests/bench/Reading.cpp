@@ -28,7 +28,7 @@ void measureReading() {
   common::Singletons::reset();
   stage::Value text;
   {
-    visit::Visit visit(stage::StartOptions::driven(), {"--whole-menu"});
+    visit::Visit visit(stage::StartOptions::driven());
     visit.signIn("mia", "otterhat");
     const double time = figures::milliseconds([&] {
       visit.openWorksheet(LONGEST_TEXT);

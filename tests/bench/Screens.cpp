@@ -82,7 +82,7 @@ constexpr Screen SCREENS[] = {
 void showScreen(std::string_view name) {
   stage::StartOptions options = stage::StartOptions::driven();
   options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-  Visit visit(options, {"--whole-menu"});
+  Visit visit(options);
   for (const Screen& screen : SCREENS)
     if (screen.name == name) screen.open(visit);
   // What moves only at the beginning comes to rest.
@@ -109,7 +109,7 @@ void measureScreens() {
 }
 
 void measureOpeningOfGames() {
-  Visit visit(figures::realTime(), {"--whole-menu"});
+  Visit visit(figures::realTime());
   signIn(visit);
   stage::Stage& stage = visit.runtime().stage();
   double longest = 0;
@@ -131,7 +131,7 @@ void measureOpeningOfGames() {
 void measureWordLists() {
   stage::StartOptions options = stage::StartOptions::driven();
   options.display = stage::StartOptions::Display::HIDDEN_WINDOW;
-  Visit visit(options, {"--whole-menu"});
+  Visit visit(options);
   openYear(visit);
   visit.reachIsland(SPELLING);
   const double opening = figures::milliseconds([&visit] {

@@ -5,11 +5,15 @@
 #include "common/records/UserVO.h"
 #include "common/tools/consts/ExerciseConsts.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "common/tools/consts/QMRequestConsts.h"
 #include "common/tools/consts/SubjectConsts.h"
 #include "common/tools/events/AccomplishmentEvent.h"
 #include "common/tools/events/EventBody.h"
 #include "launcher/App1LauncherFacade.h"
 #include "prizewheel/Chance.h"
+#include "server/visitor/Pupil.h"
+#include "shop/module/ShopModuleFacade.h"
+#include "shop/module/ShopModuleVO.h"
 #include "stage/files/TemporaryFolder.h"
 #include "stage/input/Keys.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
@@ -24,6 +28,7 @@ using F = App1LauncherFacade;
 constexpr const char* YEAR = "MainMenuNodeScrollPaneComponent.Year2Btn";
 constexpr const char* GAME = "SpellingModuleFacade.SpellingModule";
 constexpr const char* ARCADE = "PenpenModuleFacade.PenpenModule";
+constexpr const char* SHOP = shop::ShopModuleFacade::FACADE_KEY;
 constexpr const char* LOGIN = "LoginMenuPopup.LoginButton";
 constexpr const char* LOGOUT = "LogoutBtnAsset";
 constexpr const char* RESULTS = "POST /api/tablet/v1/accomplishments.json";
@@ -222,6 +227,38 @@ TEST(SavingTest, AttemptsAtTheTurtleGameEndWithItsWayOutAndWithSignOut) {
   EXPECT_EQ(leftAfter(F::FACADE_KEY, F::MAIN_TOOLBAR_BACK), 3);
   EXPECT_EQ(leftAfter(TURTLES, F::EXIT_MODULE), 0);
   EXPECT_EQ(leftAfter(F::FACADE_KEY, F::LOGOUT_USER), 0);
+}
+
+TEST(SavingTest, WhoLeavesTheShopAtOnceAndComesBackHasPaidAndWearsTheNewLook) {
+  SignedIn start;
+  Visit& visit = start.visit;
+  const auto look = [] {
+    Pupil mia(common::QMRequestConsts::QM_CURRENT_SERVER);
+    mia.signIn("mia", "otterhat");
+    return mia.get("/api/avatars/" + std::to_string(mia.id())).body;
+  };
+  const auto enterShop = [] { mvc::Facade::core(F::FACADE_KEY)->sendNotification(F::LOAD_SHOP_MODULE); };
+  enterShop();
+  visit.tap("ShopTypeManager.headwearBtn");
+  visit.awaitObject("straw_hat");
+  visit.child().wait(700);
+  for (const char* touched : {"straw_hat", "ShopItemInfoComponent.BuyBtn", "ShopItemInfoComponent.YesBtn"}) {
+    visit.tap(touched);
+    visit.child().wait(700);
+  }
+  EXPECT_THAT(look(), testing::HasSubstr("straw_hat"));
+
+  visit.tap("ShopClearBtnComponent.clearBtn");
+  mvc::Facade::core(SHOP)->sendNotification(shop::ShopModuleFacade::PURCHASE_ITEM,
+                                            shop::ShopModuleVO::getInstance().find("headwear", "party_hat"));
+  visit.runtime().input().keyboard.keyDown(stage::keys::BACK);
+  EXPECT_EQ(visit.module(), "");
+  enterShop();
+  EXPECT_EQ(common::UserVO::getInstance().credits(), 30);
+  visit.child().wait(1000);
+  EXPECT_EQ(common::UserVO::getInstance().credits(), 5);
+  EXPECT_EQ(visit.account("mia").get("credits").toInteger(), 5);
+  EXPECT_THAT(look(), testing::Not(testing::HasSubstr("straw_hat")));
 }
 
 // It comes a moment after the prize.

@@ -6,19 +6,6 @@ namespace {
 
 class Awards : public SchoolTest {
  protected:
-  // As a school whose app has the wheel.
-  static void SetUpTestSuite() {
-    content_ = std::filesystem::path(testing::TempDir()) / ("content-" + std::to_string(getpid()));
-    std::filesystem::copy("server/content", content_, std::filesystem::copy_options::recursive);
-    json menu = json::parse(std::ifstream("server/content/menu.json"));
-    menu["prize_wheel"] = true;
-    std::ofstream(content_ / "menu.json") << menu;
-    school_ = std::make_unique<SchoolProcess>(std::vector<std::string>{"--content", content_});
-  }
-  static void TearDownTestSuite() {
-    SchoolTest::TearDownTestSuite();
-    std::filesystem::remove_all(content_);
-  }
   void SetUp() override {
     Pupil(school_->steering()).postText("/reset", "", "application/json");
     mia_ = signedIn("mia", "otterhat");
@@ -32,7 +19,6 @@ class Awards : public SchoolTest {
   }
   int credits() { return read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"); }
 
-  static inline std::filesystem::path content_;
   std::unique_ptr<Pupil> mia_;
   int tokens_ = 0;
 };

@@ -42,7 +42,7 @@ std::string passwordIn(const std::filesystem::path& folder) {
 }
 
 TEST(DataFolder, OfAnOlderSchoolKeepsWhatStudentsDidAndGetsWhatIsNew) {
-  SchoolProcess school({"--whole-menu"});
+  SchoolProcess school;
   school.kill();
   makeOldFolder(school.data(), passwordIn(school.data()));
   for (int starts = 0; starts < 2; ++starts) {

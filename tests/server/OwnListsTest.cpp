@@ -33,7 +33,7 @@ TEST_F(OwnLists, AreMadeRenamedAndDeleted) {
   EXPECT_EQ(made.at("words").at(1).at("word"), "Monday");
   for (const json& word : made.at("words"))
     EXPECT_THAT(word.at("sentence").get<std::string>(), testing::HasSubstr(word.at("word"))) << word;
-  ASSERT_EQ(made.at("games").size(), 14u);
+  ASSERT_GE(made.at("games").size(), 14u);
   EXPECT_EQ(
       made.at("games").at(0),
       json({{"game_id", 101}, {"num_attempts", 0}, {"best_score", 0}, {"trophy", "trophyNotAttempted"}}));

@@ -127,8 +127,10 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
   const json spelling = scores("menu_results", year).at(0);
   std::size_t lists = 0;
   for (const json& row : folder(rowNamed(folder(year), "Spelling"))) lists += folder(row).size();
+  std::size_t games = 0;
+  for (const json& row : folder(list("Prep/Foundation", "Sounds", "Short a"))) games += exercises(row).size();
   EXPECT_EQ(spelling.at("complete"), 1);
-  EXPECT_EQ(spelling.at("out_of"), lists * 14) << "each list has fourteen games";
+  EXPECT_EQ(spelling.at("out_of"), lists * games);
   EXPECT_EQ(spelling.at("latest_total_percent"), 50);
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 50 + 10 + 2);
 }

@@ -5,7 +5,6 @@
 
 #include <gmock/gmock.h>
 #include <gtest/gtest.h>
-#include <unistd.h>
 #include <fstream>
 #include <nlohmann/json.hpp>
 #include <set>
@@ -23,12 +22,10 @@ inline json rowNamed(const json& rows, const std::string& name) {
   return {{"id", 0}};
 }
 
-// One school, with all that it can teach, for all tests of a suite; each test signs in for itself.
+// One school for all tests of a suite; each test signs in for itself.
 class SchoolTest : public testing::Test {
  protected:
-  static void SetUpTestSuite() {
-    school_ = std::make_unique<SchoolProcess>(std::vector<std::string>{"--whole-menu"});
-  }
+  static void SetUpTestSuite() { school_ = std::make_unique<SchoolProcess>(); }
   static void TearDownTestSuite() { school_.reset(); }
 
   static std::unique_ptr<Pupil> signedIn(const std::string& login, const std::string& password) {

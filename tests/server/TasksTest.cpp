@@ -44,10 +44,17 @@ TEST_F(TasksTest, OneThatTheAppCannotFinishIsMarkedAndNotCounted) {
 }
 
 TEST_F(TasksTest, WhoeverTriesTheAppCanFinishTheirs) {
+  const std::set<std::string> played{"spelling", "custom_spelling", "quartz_comprehension", "quartz_grammar",
+                                     "quartz_writing"};
   for (const auto& [login, password] :
-       {std::pair("mia", "otterhat"), std::pair("tom", "wombatjam"), std::pair("ada", "quokkapie")})
-    for (const json& task : tasks(*signedIn(login, password)))
+       {std::pair("mia", "otterhat"), std::pair("tom", "wombatjam"), std::pair("ada", "quokkapie")}) {
+    const auto pupil = signedIn(login, password);
+    for (const json& task : tasks(*pupil)) {
       EXPECT_FALSE(task.contains("computer_only")) << login << ": " << task;
+      for (const json& exercise : exercises(*pupil, task.at("id")))
+        EXPECT_TRUE(played.contains(exercise.at("subject"))) << login << ": " << exercise;
+    }
+  }
 }
 
 TEST_F(TasksTest, AResultCountsForTheTaskAndForTheMenuAndTheLastOneEarnsABonus) {

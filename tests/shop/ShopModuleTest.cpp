@@ -144,25 +144,6 @@ TEST_F(ShopModuleTest, TheSameThingIsNotBoughtTwiceAtOnce) {
   EXPECT_FALSE(sees("Tens")) << "the balance rolls on to the 5";
 }
 
-TEST_F(ShopModuleTest, WhoLeavesAtOnceHasPaidAndWearsTheNewLook) {
-  enter();
-  choose(HATS);
-  buy("straw_hat");
-  user.wait(2000);
-  forgetCalls();
-  rule("POST /", R"({"delay":100})");
-  mvc::Facade& core = *mvc::Facade::core(ShopModuleFacade::FACADE_KEY);
-  core.sendNotification(ShopModuleFacade::PURCHASE_ITEM,
-                        ShopModuleVO::getInstance().find("headwear", "party_hat"));
-  touch(CLEAR);
-  core.sendNotification(ShopModuleFacade::CLEAR_CUR_MEDIATOR_DATA);
-  mvc::Facade::removeCore(ShopModuleFacade::FACADE_KEY);
-  user.wait(500);
-  EXPECT_EQ(creditsAtSchool(), 5);
-  EXPECT_EQ(credits(), 5);
-  EXPECT_THAT(savedLooks(), ElementsAre("classic_green pleasant no_headwear"));
-}
-
 TEST_F(ShopModuleTest, WhoLeavesBeforeThePictureHasComeWearsTheNewLook) {
   enter();
   choose(HATS);

@@ -5,7 +5,7 @@
 #include "common/records/questions/CompreModuleVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/ViewNamesConsts.h"
-#include "comprehension/module/CompreMediator.h"
+#include "comprehension/exercise/CompreMediator.h"
 #include "comprehension/module/CompreModuleFacade.h"
 #include "comprehension/proxies/CompreRecordProxy.h"
 #include "comprehension/proxies/QuestionDataLoaderProxy.h"

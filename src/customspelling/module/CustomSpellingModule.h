@@ -5,7 +5,7 @@
 
 namespace customspelling {
 
-// The student's own spelling lists: made, played in all fourteen games, and their results sent home.
+// The student's own spelling lists: made, played in all games, and their results sent home.
 class CustomSpellingModule : public common::QMModule {
  public:
   static constexpr const char* NAME = "CustomSpellingModule";

@@ -25,7 +25,7 @@ void AvatarSaveAppearanceProxy::saveNext() {
 
 void AvatarSaveAppearanceProxy::dispose() {
   if (next_) common::Outbox::getInstance().release(*next_);
-  LastingProxy::dispose();
+  APIProxy::dispose();
 }
 
 void AvatarSaveAppearanceProxy::onAllAnswered() {

@@ -1,15 +1,15 @@
 #pragma once
 
-#include "shop/requests/LastingProxy.h"
+#include "common/records/requests/APIProxy.h"
 
 namespace shop {
 
 // Saves what the avatar wears, one look at a time: of those that come meanwhile the newest follows.
-class AvatarSaveAppearanceProxy : public LastingProxy {
+class AvatarSaveAppearanceProxy : public common::APIProxy {
  public:
   static constexpr const char* NAME = "AvatarSaveAppearanceProxy";
 
-  explicit AvatarSaveAppearanceProxy(std::string coreKey) : LastingProxy(NAME, std::move(coreKey)) {}
+  explicit AvatarSaveAppearanceProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
 
   // As in ShopModuleFacade::SAVE_AVATAR_APPEARANCE.
   void save(const stage::Value& avatarMainItemObjsDict);

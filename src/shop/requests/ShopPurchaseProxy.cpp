@@ -31,8 +31,6 @@ void ShopPurchaseProxy::purchase(const stage::Ref<common::AvatarThumbItemObject>
 }
 
 void ShopPurchaseProxy::onBought(const common::AvatarThumbItemObject& item) {
-  // The student has left the shop meanwhile.
-  if (!facade()) return common::UserVO::getInstance().decrementCredits(static_cast<int>(item.price()));
   sendNotification(F::DECREMENT_CREDITS_DISPLAY, item.price());
   sendNotification(F::PURCHASE_ITEM_SUCCESS,
                    stage::Record{{"itemType", item.itemType()}, {"itemName", item.itemName()}});

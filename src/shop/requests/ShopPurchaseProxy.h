@@ -1,17 +1,17 @@
 #pragma once
 
+#include "common/records/requests/APIProxy.h"
 #include "common/tools/objects/AvatarThumbItemObject.h"
-#include "shop/requests/LastingProxy.h"
 
 namespace shop {
 
 // Buys things. Each purchase waits for its own answer; until that is there, the same thing isn't bought
 // again.
-class ShopPurchaseProxy : public LastingProxy {
+class ShopPurchaseProxy : public common::APIProxy {
  public:
   static constexpr const char* NAME = "ShopPurchaseProxy";
 
-  explicit ShopPurchaseProxy(std::string coreKey) : LastingProxy(NAME, std::move(coreKey)) {}
+  explicit ShopPurchaseProxy(std::string coreKey) : APIProxy(NAME, std::move(coreKey)) {}
 
   void purchase(const stage::Ref<common::AvatarThumbItemObject>& item);
 

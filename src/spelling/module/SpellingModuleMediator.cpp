@@ -2,7 +2,7 @@
 
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/ViewNamesConsts.h"
-#include "spelling/module/SpellingMediator.h"
+#include "spelling/games/SpellingMediator.h"
 #include "spelling/module/SpellingModuleFacade.h"
 #include "spelling/proxies/SpellingDataLoaderProxy.h"
 #include "spelling/toolbars/SpellingToolbarMediator.h"

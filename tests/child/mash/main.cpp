@@ -38,7 +38,7 @@ int play(double seconds, std::uint64_t seed, const mash::Game* game, mash::Diary
   stage::StartOptions options = stage::StartOptions::driven();
   options.seed = seed;
   if (seed % 2 == 0) playOnTablet(options);
-  visit::Visit visit(options, {"--whole-menu"});
+  visit::Visit visit(options);
   int caught = 0;
   stage::setErrorHook([&](const std::string&) { ++caught; });
   mash::ImpatientChild child(visit, diary, seed, game);

@@ -14,7 +14,7 @@
 #include "common/widgets/buttons/RadioGroupItemComponent.h"
 #include "common/widgets/text/FteInputTextComponent.h"
 #include "common/widgets/text/FteWordComponent.h"
-#include "comprehension/module/CompreMediator.h"
+#include "comprehension/exercise/CompreMediator.h"
 #include "comprehension/module/CompreModuleFacade.h"
 #include "mvc/Facade.h"
 #include "stage/input/Keys.h"

@@ -67,7 +67,7 @@ bool windowShowsTheStage(visit::Visit& visit, const std::string& picture) {
 bool walk(const tour::Chapter& chapter, const std::string& folder, bool onTablet) {
   const stage::StartOptions options = optionsFor(chapter, onTablet);
   const bool inWindow = options.display == stage::StartOptions::Display::HIDDEN_WINDOW;
-  visit::Visit visit(options, {"--whole-menu"});
+  visit::Visit visit(options);
   bool allShown = true;
   int number = 0;
   for (const tour::Step& step : chapter.steps) {

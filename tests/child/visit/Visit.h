@@ -11,7 +11,7 @@ namespace visit {
 // The whole app with a school of its own, on a driven clock, and a child in front of it. Nothing of it lasts.
 class Visit {
  public:
-  // Further options are those of the school server: "--whole-menu" for every subject and game.
+  // Further options are those of the school server.
   explicit Visit(const stage::StartOptions& options, std::vector<std::string> schoolOptions = {},
                  bool beginsWithoutNetwork = false);
   ~Visit();

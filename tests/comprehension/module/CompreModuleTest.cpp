@@ -111,6 +111,31 @@ TEST_F(CompreModuleTest, MarkIsHeardRightAfterAnAnswerWasChanged) {
   EXPECT_FALSE(sees("CompreMarkBtn")) << "it is being marked";
 }
 
+TEST_F(CompreModuleTest, MarkWaitsUntilTheKeyboardHasClosed) {
+  struct Keyboard : mvc::Mediator {
+    Keyboard() : Mediator("Keyboard") {
+      on(F::KEYBOARD_HIDE, [this] { isClosing = true; });
+    }
+    bool isClosing = false;
+  };
+  const auto markings = [] { return calls({"POST /fire/v1/questions/"}).size(); };
+  const auto keyboard = stage::make<Keyboard>();
+  mvc::Facade& core = *mvc::Facade::core(F::KEY);
+  openWorksheet("801");
+  core.registerMediator(keyboard);
+  core.sendNotification(F::KEYBOARD_OPENED);
+  user.type("cow");
+  user.wait(500);
+  forgetCalls();
+  user.click("CompreMarkBtn");
+  user.wait(500);
+  EXPECT_TRUE(keyboard->isClosing);
+  EXPECT_EQ(markings(), 0u);
+  core.sendNotification(F::KEYBOARD_CLOSED);
+  user.wait(500);
+  EXPECT_EQ(markings(), 1u);
+}
+
 TEST_F(CompreModuleTest, OnlyWhatIsNotSavedIsAskedAboutAtTheExit) {
   open({{"resourceId", "601"}, {"host", school->address() + "/fire/v1"}});
   ASSERT_TRUE(await([&] { return sees("CompreExitButton"); }));

@@ -13,6 +13,20 @@
 #include "common/tools/consts/QMNotifications.h"
 #include "stage/values/Text.h"
 
+// Which reply leads where. The first row that fits holds.
+//
+//   reply                                           call
+//   none, or an error while the device is offline   is held until Retry or the connection's return
+//   "user_login_required", 401                      fails, and the student is asked to sign in again
+//   2xx that onSuccess can read                     is done
+//   2xx that says "Error"                           is tried again, then fails as refused
+//   any other 2xx, 404, 5xx                         is tried again, then fails as unheard
+//   any other 4xx                                   fails as refused
+//
+// It is tried again twice, and only with a retryText. What was refused is not done: a payment made again is a
+// new one, and the outbox waits for the next sign-in. What was unheard may be done all the same, so its next
+// sending says that it is the same call.
+
 namespace common {
 
 namespace {

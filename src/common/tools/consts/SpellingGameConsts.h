@@ -6,7 +6,7 @@
 
 namespace common {
 
-// The fourteen spelling games, by id. An id outside the table is reported and thrown as a std::runtime_error
+// The spelling games, by id. An id outside the table is reported and thrown as a std::runtime_error
 // with the text of the lookup's _ERROR constant.
 struct SpellingGameConsts {
   // The sounds that a game needs of each word of its list

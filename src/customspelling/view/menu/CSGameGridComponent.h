@@ -5,7 +5,7 @@
 
 namespace customspelling {
 
-// The fourteen games to play on the chosen list.
+// The games to play on the chosen list.
 class CSGameGridComponent : public CSGameTable {
  public:
   // A CustomEvent with the game's id.

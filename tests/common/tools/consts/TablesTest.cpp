@@ -1,3 +1,5 @@
+#include <fstream>
+
 #include "common/Running.h"
 #include "common/tools/consts/AccomplishmentConsts.h"
 #include "common/tools/consts/AvatarConsts.h"
@@ -7,6 +9,7 @@
 #include "common/tools/consts/SpellingGameConsts.h"
 #include "common/tools/consts/SubjectConsts.h"
 #include "common/tools/consts/YearLevelConsts.h"
+#include "stage/values/Json.h"
 
 namespace common {
 namespace {
@@ -24,15 +27,33 @@ TEST_F(TablesTest, EverySpellingGameIsWhole) {
   EXPECT_EQ(SpellingGameConsts::getSpriteName(105), "WordSnapName");
 }
 
+stage::Value schoolContent(const char* file) {
+  std::ifstream stream(std::string("server/content/") + file);
+  return stage::json::parse(std::string(std::istreambuf_iterator(stream), {}));
+}
+
+TEST_F(TablesTest, TheSchoolOffersEverySpellingGameAndSpeaksItsInstructions) {
+  const stage::Value groups = schoolContent("whole-menu.json").get("games");
+  const stage::Value spoken = schoolContent("spoken-texts.json").get("instructions");
+  stage::Record titles;
+  for (const auto& [group, games] : groups.members())
+    for (const auto& [id, title] : games.members()) titles[id] = title;
+  for (const SpellingGameObject& game : SpellingGameConsts::gameObjsAr) {
+    EXPECT_EQ(titles[std::to_string(game.gameId)].text(), game.gameName);
+    EXPECT_EQ(spoken.get(game.instrBaseURL()).text(), game.instrText) << game.instrBaseURL();
+    EXPECT_EQ(spoken.get(game.infoBaseURL()).text(), game.infoText) << game.infoBaseURL();
+  }
+}
+
 TEST_F(TablesTest, AnUnknownSpellingGameIsReportedAndThrown) {
   try {
-    SpellingGameConsts::getGameName(115);
+    SpellingGameConsts::getGameName(100);
     FAIL();
   } catch (const std::runtime_error& error) {
     EXPECT_STREQ(error.what(), SpellingGameConsts::GET_GAME_NAME_ERROR);
   }
   EXPECT_EQ(reports, std::vector<std::string>{
-                         "Could not find gameName for the given Spelling gameId: {\"gameId\":115}"});
+                         "Could not find gameName for the given Spelling gameId: {\"gameId\":100}"});
 }
 
 TEST_F(TablesTest, Subjects) {

@@ -1,4 +1,4 @@
-#include "spelling/module/SpellingMediator.h"
+#include "spelling/games/SpellingMediator.h"
 
 #include "common/records/QMStaticVars.h"
 #include "common/records/SharedMasterExerciseVO.h"

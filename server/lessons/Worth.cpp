@@ -1,4 +1,4 @@
-#include "server/lessons/Marking.h"
+#include "server/lessons/Worth.h"
 
 #include <cmath>
 
@@ -21,7 +21,7 @@ bool isPossible(int correct, int outOf) {
   return correct >= 0 && correct <= outOf && outOf <= MOST_QUESTIONS;
 }
 
-Mark markExercise(int correct, int outOf, int passRate) {
+Worth worthOf(int correct, int outOf, int passRate) {
   const int percent = outOf == 0 ? 0 : static_cast<int>(std::lround(100.0 * correct / outOf));
   for (const Trophy& trophy : TROPHIES) {
     if (percent >= trophy.shareOfPassRate * passRate) return {percent, trophy.name, trophy.credits, percent};

@@ -1,4 +1,4 @@
-#include "comprehension/module/CompreMediator.h"
+#include "comprehension/exercise/CompreMediator.h"
 
 #include "common/records/DownloadedAssetsVO.h"
 #include "common/records/FlashVarsVO.h"

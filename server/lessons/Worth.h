@@ -3,7 +3,7 @@
 #include <string>
 
 // What a finished exercise is worth.
-struct Mark {
+struct Worth {
   int percent;
   std::string trophy;
   int credits;
@@ -14,4 +14,4 @@ struct Mark {
 bool isPossible(int correct, int outOf);
 
 // The pass rate is the percentage that earns gold.
-Mark markExercise(int correct, int outOf, int passRate);
+Worth worthOf(int correct, int outOf, int passRate);
