@@ -22,7 +22,7 @@ struct Result {
   std::string exercise;
   int correct;
   int outOf;
-  int seconds;
+  int seconds;  // at most a day: an exercise may stand open for longer
   int hints;
   std::string report;
 };
@@ -38,16 +38,16 @@ json readAccomplishment(const Request& request) {
 std::optional<Result> readResult(const json& data) {
   try {
     const json& results = data.at("accomplishments").at(0).at("exercise_results");
-    return Result{data.at("exercise_key"),  results.at("correct"),     results.at("out_of"),
-                  results.value("time", 0), results.value("hints", 0), results.value("report", "")};
+    return Result{data.at("exercise_key"),   results.at("correct"),
+                  results.at("out_of"),      std::min(results.value("time", 0), LONGEST_PLAY),
+                  results.value("hints", 0), results.value("report", "")};
   } catch (const json::exception&) {
     return std::nullopt;
   }
 }
 
 bool canBe(const Result& result) {
-  return isPossible(result.correct, result.outOf) && result.seconds >= 0 && result.seconds <= LONGEST_PLAY &&
-         result.hints >= 0;
+  return isPossible(result.correct, result.outOf) && result.seconds >= 0 && result.hints >= 0;
 }
 
 json reply(const json& data, const json& errors, const json& awards) {

@@ -85,10 +85,10 @@ Answer Pupil::saveMilestones(const std::string& game, const std::vector<std::str
   return post("/api/tablet/v1/accomplishments.json", {{"data", data.dump()}});
 }
 
-Answer Pupil::saveResult(const std::string& exercise, int correct, int outOf,
-                         const std::string& reportToken) {
+Answer Pupil::saveResult(const std::string& exercise, int correct, int outOf, const std::string& reportToken,
+                         int seconds) {
   const nlohmann::json results{
-      {"correct", correct}, {"out_of", outOf}, {"time", 95}, {"report", "cat: cat"}, {"hints", 1}};
+      {"correct", correct}, {"out_of", outOf}, {"time", seconds}, {"report", "cat: cat"}, {"hints", 1}};
   const nlohmann::json data{{"type", "exercise"},
                             {"token", reportToken},
                             {"exercise_key", exercise},

@@ -39,7 +39,8 @@ class Pupil {
   Answer saveMilestones(const std::string& game, const std::vector<std::string>& milestones,
                         const std::string& reportToken);
   // Reports a finished exercise. The token makes the report unique.
-  Answer saveResult(const std::string& exercise, int correct, int outOf, const std::string& reportToken);
+  Answer saveResult(const std::string& exercise, int correct, int outOf, const std::string& reportToken,
+                    int seconds = 95);
 
  private:
   struct Http;

@@ -135,6 +135,13 @@ TEST_F(SchoolDay, AResultCountsWhereverItsListStands) {
   EXPECT_EQ(read(Pupil(school_->address()).signIn("mia", "otterhat")).at("credits"), 50 + 10 + 2);
 }
 
+TEST_F(SchoolDay, AnExerciseThatStoodOpenForDaysCountsAsOneDay) {
+  const auto ada = signedIn("ada", "quokkapie");
+  const json reply = read(ada->saveResult("501102", 9, 10, "on Monday", 3 * 24 * 60 * 60));
+  EXPECT_EQ(reply.at("errors"), json::array());
+  EXPECT_EQ(reply.at("awards").at(0).at("exercise_results").at("time"), 24 * 60 * 60);
+}
+
 TEST_F(SchoolDay, NothingHappensTwiceWhenARequestComesAgain) {
   const json first = read(pupil_->saveResult("501101", 9, 10, "again"));
   EXPECT_EQ(read(pupil_->saveResult("501101", 9, 10, "again")), first);

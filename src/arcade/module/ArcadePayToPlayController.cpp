@@ -11,9 +11,9 @@ using N = common::QMNotifications;
 
 void ArcadePayToPlayController::execute(const mvc::Notification&) {
   const ArcadeModuleVO& game = ArcadeModuleVO::getInstance();
-  if (common::SpendCreditsProxy::isAgreed(game.costPerPlay()))
+  if (common::SpendCreditsProxy::isAgreed(*facade(), game.costPerPlay()))
     return sendNotification(N::SPEND_CREDITS, game.costPerPlay());
-  if (game.playForFree || common::SpendCreditsProxy::canPay(game.costPerPlay()))
+  if (game.playForFree || common::SpendCreditsProxy::canPay(*facade(), game.costPerPlay()))
     sendNotification(N::SHOW_QUERY_POPUP, game.purchaseConfirmationMessage());
   else
     sendNotification(N::SHOW_ALERT_POPUP, common::PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT);

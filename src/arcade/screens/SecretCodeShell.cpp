@@ -83,6 +83,7 @@ void SecretCodeShell::submit() {
     unlockAccomplishment(known.code);
     sendCustomEvent(SHOW_SUCCESS_CODE_POPUP, std::string(known.message) + " unlocked!");
     sendCustomEvent(REPORT_CODE_SUCCESS, known.code);
+    hideKeyboard();
     return input_->deleteText();
   }
   sendEvent(SHOW_INVALID_CODE_POPUP);

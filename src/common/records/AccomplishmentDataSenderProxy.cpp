@@ -36,16 +36,14 @@ void AccomplishmentDataSenderProxy::sendAccomplishment(const AccomplishmentEvent
   }
 
   sendNotification(QMNotifications::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
-  const auto onSaved = [this, token = event.token()](const APIRequest& answer) { read(answer, token); };
-  send(request, {.onSuccess = {this, onSaved},
+  send(request, {.onSuccess = {this, &AccomplishmentDataSenderProxy::read},
                  .error = QMError("Error Sending Accomplishment"),
                  .popupText = PopupConsts::ACCOMPLISHMENT_DATA_SEND_ERROR,
                  .retryText = PopupConsts::RESULT_NOT_SAVED_YET_ALERT});
 }
 
-void AccomplishmentDataSenderProxy::read(const APIRequest& answer, const std::string& token) {
-  const stage::Value reply = answer.responseJSON();
-  if (reply.get("token").text() != token) throw std::runtime_error("Not my token");
+void AccomplishmentDataSenderProxy::read(const APIRequest& answer) {
+  const stage::Value reply = answerTo(answer);
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);
 
   bool hasExerciseResults = false;

@@ -16,7 +16,7 @@ class AccomplishmentDataSenderProxy : public EarningProxy {
   void sendAccomplishment(const AccomplishmentEvent& event);
 
  private:
-  void read(const APIRequest& answer, const std::string& token);
+  void read(const APIRequest& answer);
 };
 
 }  // namespace common

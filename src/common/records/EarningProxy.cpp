@@ -1,6 +1,7 @@
 #include "common/records/EarningProxy.h"
 
 #include "common/records/AccomplishmentVO.h"
+#include "common/tools/QMJson.h"
 #include "common/tools/consts/QMNotifications.h"
 
 namespace common {
@@ -14,8 +15,17 @@ constexpr std::pair<const char*, const char*> GIFTS[] = {
 
 }  // namespace
 
+stage::Value EarningProxy::answerTo(const APIRequest& result) {
+  const stage::Value answer = result.responseJSON();
+  const stage::Value content = result.content();
+  const auto tokenSent = [&] { return QMJson::parse(content.get("form").get("data").text()).get("token"); };
+  const bool isOwn = content.has("record") ? answer.has("trophy") : answer.get("token") == tokenSent();
+  if (!isOwn) throw std::runtime_error("no answer to this result");
+  return answer;
+}
+
 void EarningProxy::earn(const APIRequest& answer) {
-  const stage::Value earnings = answer.responseJSON();
+  const stage::Value earnings = answerTo(answer);
   A& waiting = A::getInstance();
   double credits = earnings.get("credits").toInteger();
   double points = earnings.get("points").toInteger();

@@ -1,9 +1,11 @@
 #include "common/records/Outbox.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "common/records/AuthenticityTokenVO.h"
 #include "common/records/UserVO.h"
+#include "common/records/requests/AccomplishmentDataRequest.h"
 #include "common/records/requests/JWTPostRequest.h"
 #include "common/records/requests/LateRequest.h"
 #include "common/records/requests/SaveUserDataRequest.h"
@@ -16,7 +18,12 @@ namespace common {
 
 namespace {
 
-constexpr const char* STORE_KEY = "outbox";
+// What an entry is called in the store, before the key of its call.
+const std::string ENTRY = "outbox ";
+// In which older apps kept all entries.
+constexpr const char* FORMER_LIST = "outbox";
+
+constexpr int MANY_SILENCES = 3;
 
 bool isOfCurrentStudent(const stage::Value& record) {
   return record.get("student").text() == UserVO::getInstance().schoolAndId();
@@ -27,16 +34,13 @@ double waitOf(const stage::Value& record) {
   return std::max(0.0, stage::Clock::instance().wallTime() - record.get("time").toNumber());
 }
 
-// For the entry of that call.
-auto isOf(const APIRequest& call) {
-  return [&call](const auto& entry) { return entry.record.get("key").text() == call.key(); };
-}
-
 stage::Ref<APIRequest> makeCall(const stage::Value& record) {
   const stage::Value& content = record.get("content");
   const stage::Value& form = content.get("form");
   const std::string url = QMRequestConsts::QM_CURRENT_SERVER + content.get("path").text();
   if (content.has("record")) return stage::make<JWTPostRequest>(url, content.get("record").members(), true);
+  if (url == QMRequestConsts::ACCOMPLISHMENTS())
+    return stage::make<AccomplishmentDataRequest>(form.get("data").text());
   if (url == QMRequestConsts::USER_DATA_STORE())
     return stage::make<SaveUserDataRequest>(form.get("name").text(), form.get("data").text());
   return stage::make<LateRequest>(url, form, record.get("lane").text(), waitOf(record) / 1000);
@@ -45,61 +49,74 @@ stage::Ref<APIRequest> makeCall(const stage::Value& record) {
 }  // namespace
 
 Outbox::Outbox(Token) {
-  const stage::Value records = EncryptedStorageTool::retrieveValue(STORE_KEY);
-  for (const stage::Value& record : records.items())
-    if (waitOf(record) <= LONGEST_WAIT) entries_.push_back({record, nullptr});
+  const stage::Value list = EncryptedStorageTool::retrieveValue(FORMER_LIST);
+  for (const stage::Value& record : list.items())
+    EncryptedStorageTool::storeJSON(ENTRY + record.get("key").text(), QMJson::stringify(record));
+  if (!list.isNone()) EncryptedStorageTool::remove(FORMER_LIST);
+  findStored();
 }
 
 void Outbox::keep(const stage::Ref<APIRequest>& call) {
   if (holds(*call)) return;
   const std::string lane = call->lane();
-  const auto older = std::find_if(entries_.begin(), entries_.end(), [&](const Entry& entry) {
-    return !lane.empty() && entry.record.get("lane").text() == lane && isOfCurrentStudent(entry.record);
+  const auto older = std::find_if(entries_.begin(), entries_.end(), [&](const auto& each) {
+    const stage::Value& record = each.second.record;
+    return !lane.empty() && record.get("lane").text() == lane && isOfCurrentStudent(record);
   });
-  if (older != entries_.end()) {
-    call->include(older->record.get("content"));
-    entries_.erase(older);
-  }
-  entries_.push_back({stage::Record{{"student", UserVO::getInstance().schoolAndId()},
-                                    {"key", call->key()},
-                                    {"time", stage::Clock::instance().wallTime()},
-                                    {"lane", lane},
-                                    {"content", call->content()}},
-                      call});
-  save();
+  if (older != entries_.end() && call->include(older->second.record.get("content"))) erase(older->first);
+  const stage::Value record = stage::Record{{"student", UserVO::getInstance().schoolAndId()},
+                                            {"time", stage::Clock::instance().wallTime()},
+                                            {"lane", lane},
+                                            {"content", call->content()}};
+  entries_[call->key()] = {record, call};
+  EncryptedStorageTool::storeJSON(ENTRY + call->key(), QMJson::stringify(record));
 }
 
 void Outbox::remove(const APIRequest& call) {
-  if (std::erase_if(entries_, isOf(call))) save();
+  if (holds(call)) erase(call.key());
 }
 
 void Outbox::release(const APIRequest& call, bool isRefused) {
-  const auto entry = std::find_if(entries_.begin(), entries_.end(), isOf(call));
+  const auto entry = entries_.find(call.key());
   if (entry == entries_.end()) return;
-  entry->call = nullptr;
-  if (isRefused) entry->refusedIn = AuthenticityTokenVO::getInstance().authenticityToken();
+  entry->second.call = nullptr;
+  if (isRefused) entry->second.refusedIn = AuthenticityTokenVO::getInstance().authenticityToken();
 }
 
-bool Outbox::holds(const APIRequest& call) const {
-  return std::any_of(entries_.begin(), entries_.end(), isOf(call));
+void Outbox::countSilence(const APIRequest& call) {
+  if (holds(call)) ++entries_[call.key()].silences;
 }
+
+bool Outbox::holds(const APIRequest& call) const { return entries_.contains(call.key()); }
 
 std::vector<stage::Ref<APIRequest>> Outbox::takeWaiting() {
-  std::vector<stage::Ref<APIRequest>> calls;
-  for (Entry& entry : entries_) {
+  findStored();
+  std::multimap<std::pair<bool, double>, stage::Ref<APIRequest>> calls;
+  for (auto& [key, entry] : entries_) {
     const bool isRefused = entry.refusedIn == AuthenticityTokenVO::getInstance().authenticityToken();
     if (entry.call || isRefused || !isOfCurrentStudent(entry.record)) continue;
-    calls.push_back(makeCall(entry.record));
-    calls.back()->setKey(entry.record.get("key").text());
-    entry.call = calls.back();
+    const stage::Ref<APIRequest> call = makeCall(entry.record);
+    call->setKey(key);
+    entry.call = call;
+    calls.emplace(std::pair(entry.silences >= MANY_SILENCES, entry.record.get("time").toNumber()), call);
   }
-  return calls;
+  const auto inOrder = std::views::values(calls);
+  return {inOrder.begin(), inOrder.end()};
 }
 
-void Outbox::save() {
-  stage::Value records = stage::Value::list();
-  for (const Entry& entry : entries_) records.push(entry.record);
-  EncryptedStorageTool::storeJSON(STORE_KEY, QMJson::stringify(records));
+void Outbox::erase(const std::string& key) {
+  EncryptedStorageTool::remove(ENTRY + key);
+  entries_.erase(key);
+}
+
+void Outbox::findStored() {
+  for (const std::string& name : EncryptedStorageTool::keys(ENTRY)) {
+    const std::string key = name.substr(ENTRY.size());
+    if (entries_.contains(key)) continue;
+    const stage::Value record = EncryptedStorageTool::retrieveValue(name);
+    entries_[key].record = record;
+    if (record.isRecord() && waitOf(record) > LONGEST_WAIT) erase(key);
+  }
 }
 
 }  // namespace common

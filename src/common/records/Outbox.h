@@ -1,5 +1,6 @@
 #pragma once
 
+#include <map>
 #include <vector>
 
 #include "common/records/requests/APIRequest.h"
@@ -8,9 +9,9 @@
 namespace common {
 
 // What students have finished and their school has not confirmed yet: results, scores, looks and the progress
-// of games. It lies in the encrypted store, without any token, and so outlives a refusal, a sign-out and the
-// end of the app. Whoever finished something sends it; what nobody sends any more is the OutboxProxy's
-// matter, as soon as its student is signed in.
+// of games. Each lies in the encrypted store by itself, without any token, and so outlives a refusal, a
+// sign-out and the end of the app, also where several apps run. Whoever finished something sends it; what
+// nobody sends any more is the OutboxProxy's matter, as soon as its student is signed in.
 class Outbox : public Singleton<Outbox> {
  public:
   // In ms: 60 days. The server remembers the keys of calls for longer, so that none counts twice.
@@ -18,31 +19,37 @@ class Outbox : public Singleton<Outbox> {
 
   explicit Outbox(Token);
 
-  // Before the first sending. Of one lane only the newest call is held, which includes the older one.
+  // Before the first sending. It takes the place of an older call of its lane that it includes.
   void keep(const stage::Ref<APIRequest>& call);
   // The school has said yes.
   void remove(const APIRequest& call);
   // Its sender has given up. What the school has understood and refused is offered again at the next sign-in
   // only.
   void release(const APIRequest& call, bool isRefused = false);
+  // Nobody has answered it. One to which that happens again and again lets the others go first.
+  void countSilence(const APIRequest& call);
   bool holds(const APIRequest& call) const;
 
-  // The signed-in student's that nobody is sending; from now on whoever asks is.
+  // The signed-in student's that nobody is sending, the oldest first; from now on whoever asks is.
   std::vector<stage::Ref<APIRequest>> takeWaiting();
 
  private:
   struct Entry {
-    // {student, key, time, lane, content}
+    // {student, time, lane, content}; none for what can't be read.
     stage::Value record;
     // None while nobody sends it.
     stage::Weak<APIRequest> call;
     // The token of the sign-in in which it was refused.
     std::string refusedIn = {};
+    int silences = 0;
   };
 
-  void save();
+  void erase(const std::string& key);
+  // Also what other apps have stored meanwhile.
+  void findStored();
 
-  std::vector<Entry> entries_;
+  // By the keys of the calls.
+  std::map<std::string, Entry> entries_;
 };
 
 }  // namespace common

@@ -13,7 +13,7 @@ void OutboxProxy::sendWaiting(mvc::Facade& core) {
   for (const stage::Ref<APIRequest>& call : Outbox::getInstance().takeWaiting()) {
     const stage::Ref<OutboxProxy> sender = core.obtainProxy<OutboxProxy>();
     const auto onSaved = [sender = sender.get()](const APIRequest& answer) {
-      if (answer.responseString().starts_with('{')) sender->earn(answer);
+      if (answer.lane() == APIRequest::RESULTS) sender->earn(answer);
     };
     sender->send(call, {.onSuccess = {sender, onSaved}, .error = QMError("Error sending from the outbox")});
   }

@@ -8,19 +8,21 @@ namespace common {
 
 namespace {
 
-std::string storeKey() { return "paid by " + UserVO::getInstance().schoolAndId(); }
+std::string storeKey(const std::string& name) {
+  return "paid by " + UserVO::getInstance().schoolAndId() + ": " + name;
+}
 
 }  // namespace
 
 stage::Value PaidAhead::get(const std::string& name) {
-  return EncryptedStorageTool::retrieveValue(storeKey()).get(name);
+  return EncryptedStorageTool::retrieveValue(storeKey(name));
 }
 
 void PaidAhead::set(const std::string& name, const stage::Value& value) {
-  stage::Value all = EncryptedStorageTool::retrieveValue(storeKey());
-  if (!all.isRecord()) all = stage::Value::record();
-  all.set(name, value);
-  EncryptedStorageTool::storeJSON(storeKey(), QMJson::stringify(all));
+  if (value.isNone())
+    EncryptedStorageTool::remove(storeKey(name));
+  else
+    EncryptedStorageTool::storeJSON(storeKey(name), QMJson::stringify(value));
 }
 
 }  // namespace common

@@ -6,8 +6,8 @@
 
 namespace common {
 
-// What the signed-in student has paid for and not begun, and the payments that nobody has answered. It lies
-// in the encrypted store, and so stays that student's over a sign-out and the end of the app.
+// What the signed-in student has paid for and not begun, and the payments that nobody has answered. Each
+// lies in the encrypted store by itself, and so stays that student's over a sign-out and the end of the app.
 struct PaidAhead {
   // By a name that its seller chooses; none while there is nothing.
   static stage::Value get(const std::string& name);

@@ -3,7 +3,6 @@
 #include "common/records/PaidAhead.h"
 #include "common/records/RunningProxiesVO.h"
 #include "common/records/UserVO.h"
-#include "common/records/requests/OpenCalls.h"
 #include "common/records/requests/SpendCreditsRequest.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/QMNotifications.h"
@@ -17,69 +16,80 @@ namespace {
 
 // Among what is paid ahead: the number of payments that have led to nothing, and the key of the call whose
 // answer has not come.
-std::string paymentsOf(int amount) { return "payments of " + std::to_string(amount); }
-std::string callOf(int amount) { return "call for " + std::to_string(amount); }
+std::string paymentsOf(int amount, const std::string& game) {
+  return "payments of " + std::to_string(amount) + " for " + game;
+}
+std::string callOf(int amount, const std::string& game) {
+  return "call of " + std::to_string(amount) + " for " + game;
+}
+
+int amountOf(const APIRequest& call) { return call.content().get("form").get("spent").toInteger(); }
+
+int paidAhead(int amount, const std::string& game) {
+  return PaidAhead::get(paymentsOf(amount, game)).toInteger();
+}
+
+void setPaidAhead(int amount, const std::string& game, int payments) {
+  PaidAhead::set(paymentsOf(amount, game), payments ? stage::Value(payments) : nullptr);
+}
 
 }  // namespace
 
-stage::Ref<SpendCreditsProxy> SpendCreditsProxy::payingFor(int amount) {
+bool SpendCreditsProxy::isAgreed(const mvc::Facade& game, int amount) {
+  return paidAhead(amount, game.key()) > 0 || payingFor(game, amount);
+}
+
+bool SpendCreditsProxy::canPay(const mvc::Facade& game, int amount) {
+  return UserVO::getInstance().credits() >= amount || !PaidAhead::get(callOf(amount, game.key())).isNone();
+}
+
+void SpendCreditsProxy::spendCredits(mvc::Facade& game, int amount) {
+  if (const int payments = paidAhead(amount, game.key()); payments > 0) {
+    setPaidAhead(amount, game.key(), payments - 1);
+    return game.sendNotification(N::SPEND_CREDITS_SUCCESS);
+  }
+  game.sendNotification(N::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
+  const stage::Ref<SpendCreditsProxy> paying = payingFor(game, amount);
+  if (!paying) return game.obtainProxy<SpendCreditsProxy>()->pay(amount);
+  // It went on in the launcher when its module was left.
+  if (paying->isAway()) paying->moveTo(game);
+}
+
+stage::Ref<SpendCreditsProxy> SpendCreditsProxy::payingFor(const mvc::Facade& game, int amount) {
   for (const auto& proxy : RunningProxiesVO::getInstance().proxies())
     if (auto* paying = dynamic_cast<SpendCreditsProxy*>(proxy.get());
-        paying && paying->underWay_.contains(amount))
+        paying && paying->home() == game.key() && paying->underWay_.contains(amount))
       return paying;
   return nullptr;
 }
 
-int SpendCreditsProxy::paidAhead(int amount) { return PaidAhead::get(paymentsOf(amount)).toInteger(); }
-
-bool SpendCreditsProxy::isAgreed(int amount) { return paidAhead(amount) > 0 || payingFor(amount); }
-
-bool SpendCreditsProxy::canPay(int amount) {
-  return UserVO::getInstance().credits() >= amount || isUnanswered(amount);
-}
-
-bool SpendCreditsProxy::isUnanswered(int amount) { return !PaidAhead::get(callOf(amount)).isNone(); }
-
-void SpendCreditsProxy::spendCredits(mvc::Facade& core, int amount) {
-  if (const int payments = paidAhead(amount); payments > 0) {
-    PaidAhead::set(paymentsOf(amount), payments - 1);
-    return core.sendNotification(N::SPEND_CREDITS_SUCCESS);
-  }
-  core.sendNotification(N::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
-  const stage::Ref<SpendCreditsProxy> paying = payingFor(amount);
-  if (!paying) return core.obtainProxy<SpendCreditsProxy>()->pay(amount);
-  // It went on in the launcher when its module was left.
-  paying->underWay_[amount] = core.key();
-  if (paying->coreKey() != core.key()) paying->moveTo(core);
-}
-
 void SpendCreditsProxy::pay(int amount) {
-  const auto call = stage::make<SpendCreditsRequest>(amount);
-  if (const stage::Value unanswered = PaidAhead::get(callOf(amount)); unanswered.isText())
-    call->setKey(unanswered.text());
-  else
-    PaidAhead::set(callOf(amount), call->key());
-  underWay_[amount] = coreKey();
-  send(call,
+  underWay_.insert(amount);
+  send(stage::make<SpendCreditsRequest>(amount),
        {.onSuccess = {this, [this, amount](const APIRequest& answer) { onPaid(answer, amount); }},
         .error = QMError("Error spending credits"),
         .popupText = PopupConsts::SPEND_CREDITS_ERROR,
-        .onFailure = {this, [this, amount](const APIRequest& request) { onFailure(request, amount); }}});
+        .onFailure = {this, [this, amount] { underWay_.erase(amount); }}});
 }
 
 void SpendCreditsProxy::onPaid(const APIRequest& answer, int amount) {
-  const auto payment = underWay_.extract(amount);
-  const bool isAwaited = !payment.empty() && payment.mapped() == coreKey();
-  PaidAhead::set(callOf(amount), nullptr);
-  if (!isAwaited) PaidAhead::set(paymentsOf(amount), paidAhead(amount) + 1);
+  underWay_.erase(amount);
+  if (isAway()) setPaidAhead(amount, home(), paidAhead(amount, home()) + 1);
   sendNotification(N::HIDE_SAVING_POPUP);
   if (!answer.isInBalance()) sendNotification(N::DECREMENT_CREDITS_DISPLAY, amount);
-  if (isAwaited) sendNotification(N::SPEND_CREDITS_SUCCESS);
+  if (!isAway()) sendNotification(N::SPEND_CREDITS_SUCCESS);
 }
 
-void SpendCreditsProxy::onFailure(const APIRequest& request, int amount) {
-  underWay_.erase(amount);
-  if (!OpenCalls::getInstance().isOpen(request)) PaidAhead::set(callOf(amount), nullptr);
+void SpendCreditsProxy::keepKey(APIRequest& call) {
+  const std::string name = callOf(amountOf(call), home());
+  if (const stage::Value unanswered = PaidAhead::get(name); unanswered.isText())
+    call.setKey(unanswered.text());
+  else
+    PaidAhead::set(name, call.key());
+}
+
+void SpendCreditsProxy::forgetKey(const APIRequest& call) {
+  PaidAhead::set(callOf(amountOf(call), home()), nullptr);
 }
 
 }  // namespace common

@@ -16,6 +16,14 @@ stage::EncryptedStore* store() {
   return nullptr;
 }
 
+stage::Background::Done reportTo(const std::string& key) {
+  return [key](const std::string& error) {
+    if (!error.empty())
+      QMLogger::error(QMError("Could not write to the encrypted store"),
+                      stage::Record{{"key", key}, {"reason", error}});
+  };
+}
+
 }  // namespace
 
 std::string EncryptedStorageTool::retrieveJSON(const std::string& key) {
@@ -34,13 +42,16 @@ stage::Value EncryptedStorageTool::retrieveValue(const std::string& key) {
 }
 
 void EncryptedStorageTool::storeJSON(const std::string& key, const std::string& json) {
-  stage::EncryptedStore* const entries = store();
-  if (!entries) return;
-  entries->set(key, json, [key](const std::string& error) {
-    if (!error.empty())
-      QMLogger::error(QMError("Could not write to the encrypted store"),
-                      stage::Record{{"key", key}, {"reason", error}});
-  });
+  if (stage::EncryptedStore* const entries = store()) entries->set(key, json, reportTo(key));
+}
+
+void EncryptedStorageTool::remove(const std::string& key) {
+  if (stage::EncryptedStore* const entries = store()) entries->remove(key, reportTo(key));
+}
+
+std::vector<std::string> EncryptedStorageTool::keys(const std::string& start) {
+  const stage::EncryptedStore* const entries = store();
+  return entries ? entries->names(start) : std::vector<std::string>();
 }
 
 }  // namespace common

@@ -1,6 +1,7 @@
 #pragma once
 
 #include <string>
+#include <vector>
 
 #include "stage/values/Value.h"
 
@@ -14,6 +15,9 @@ struct EncryptedStorageTool {
   // None when nothing is stored, or nothing that can be read.
   static stage::Value retrieveValue(const std::string& key);
   static void storeJSON(const std::string& key, const std::string& json);
+  static void remove(const std::string& key);
+  // All that begin so and under which something is stored.
+  static std::vector<std::string> keys(const std::string& start);
 };
 
 }  // namespace common

@@ -22,7 +22,7 @@ void CSDraft::keep(const CSListObject& list) {
 
 void CSDraft::forget(const CSListObject& list) {
   if (EncryptedStorageTool::retrieveJSON(storeKey()) == QMJson::stringify(list.jsonValue()))
-    EncryptedStorageTool::storeJSON(storeKey(), "");
+    EncryptedStorageTool::remove(storeKey());
 }
 
 stage::Ref<CSListObject> CSDraft::resume() {

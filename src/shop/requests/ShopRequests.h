@@ -28,6 +28,7 @@ class AvatarSaveAppearanceRequest : public common::StudentPostRequest {
 
   bool isKept() const override { return true; }
   std::string lane() const override { return "look"; }
+  bool include(const stage::Value& /*older*/) override { return true; }
 
  private:
   static std::string write(const stage::Value& avatarMainItemObjsDict);

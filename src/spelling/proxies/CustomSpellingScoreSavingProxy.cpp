@@ -23,8 +23,7 @@ void CustomSpellingScoreSavingProxy::saveScore(int correct, int outOf, const std
 }
 
 void CustomSpellingScoreSavingProxy::onSaved(const common::APIRequest& request) {
-  const stage::Value reply = request.responseJSON();
-  if (!reply.isRecord()) throw std::runtime_error("no record");
+  const stage::Value reply = answerTo(request);
   common::SharedExerciseResultsVO& results = common::SharedExerciseResultsVO::getInstance();
   results.clearVO();
   results.accuracy = reply.get("accuracy").toNumber();
@@ -38,8 +37,7 @@ void CustomSpellingScoreSavingProxy::onSaved(const common::APIRequest& request) 
   results.showPrizeWheel = prizeWheel.isText() ? prizeWheel.text() == "show" : prizeWheel.toFlag();
 
   sendNotification(QMFacade::HIDE_SAVING_POPUP);
-  if (results.creditsEarned > 0) sendNotification(QMFacade::INCREMENT_CREDITS_DISPLAY, results.creditsEarned);
-  if (results.pointsEarned > 0) sendNotification(QMFacade::INCREMENT_POINTS_DISPLAY, results.pointsEarned);
+  earn(request);
   sendNotification(QMFacade::EXERCISE_SEND_REPORT_SUCCESS);
 }
 

@@ -3,14 +3,18 @@
 #include <sodium.h>
 
 #include <filesystem>
+#include <set>
 
 #include "stage/events/ErrorHook.h"
+#include "stage/files/Folder.h"
 #include "stage/files/WholeFile.h"
 #include "stage/values/Encoding.h"
 
 namespace stage {
 
 namespace {
+
+constexpr std::string_view ENDING = ".sealed";
 
 constexpr std::size_t KEY_SIZE = crypto_aead_xchacha20poly1305_ietf_KEYBYTES;
 constexpr std::size_t NONCE_SIZE = crypto_aead_xchacha20poly1305_ietf_NPUBBYTES;
@@ -45,6 +49,19 @@ EncryptedStore::EncryptedStore(std::string folder) : folder_(std::move(folder)) 
 
 EncryptedStore::~EncryptedStore() { sodium_memzero(key_.data(), key_.size()); }
 
+std::vector<std::string> EncryptedStore::names(std::string_view start) const {
+  std::set<std::string> names;
+  for (const std::string& file : Folder(folder_).list())
+    if (file.ends_with(ENDING))
+      names.insert(encoding::percentDecoded(file.substr(0, file.size() - ENDING.size())));
+  for (const auto& [name, bytes] : latest_) {
+    if (bytes) names.insert(name);
+    if (!bytes) names.erase(name);
+  }
+  std::erase_if(names, [&](const std::string& name) { return !name.starts_with(start); });
+  return {names.begin(), names.end()};
+}
+
 std::optional<std::string> EncryptedStore::get(std::string_view name) const {
   if (const auto entry = latest_.find(name); entry != latest_.end()) return entry->second;
   std::error_code error;
@@ -72,6 +89,12 @@ void EncryptedStore::set(std::string_view name, std::string_view bytes, Backgrou
   Background::instance().run(write, std::move(onWritten), true);
 }
 
+void EncryptedStore::remove(std::string_view name, Background::Done onRemoved) {
+  latest_[std::string(name)] = std::nullopt;
+  Background::instance().run([path = path(name)] { std::filesystem::remove(path); }, std::move(onRemoved),
+                             true);
+}
+
 std::string EncryptedStore::sealed(std::string_view name, std::string_view bytes) const {
   std::string sealed = randomBytes(NONCE_SIZE);
   sealed.resize(NONCE_SIZE + bytes.size() + SEAL_SIZE);
@@ -82,7 +105,7 @@ std::string EncryptedStore::sealed(std::string_view name, std::string_view bytes
 }
 
 std::string EncryptedStore::path(std::string_view name) const {
-  return folder_ + "/" + encoding::percentEncoded(name) + ".sealed";
+  return folder_ + "/" + encoding::percentEncoded(name) + std::string(ENDING);
 }
 
 }  // namespace stage

@@ -4,6 +4,7 @@
 #include <optional>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "stage/time/Background.h"
 
@@ -19,11 +20,15 @@ class EncryptedStore : public Service<EncryptedStore> {
   // False when no key could be kept; nothing is stored then.
   bool supported() const { return !key_.empty(); }
 
+  // Of all entries whose names begin so, also those that other apps of this user have written.
+  std::vector<std::string> names(std::string_view start) const;
   // None when there is no such entry, or it can't be read.
   std::optional<std::string> get(std::string_view name) const;
   // Replaces an earlier entry. It is written in the background, in the order of the calls and also when the
   // app ends.
   void set(std::string_view name, std::string_view bytes, Background::Done onWritten);
+  // In the same way.
+  void remove(std::string_view name, Background::Done onRemoved);
 
  private:
   std::string path(std::string_view name) const;
@@ -31,8 +36,8 @@ class EncryptedStore : public Service<EncryptedStore> {
 
   std::string folder_;
   std::string key_;
-  // What was set in this run, whether it is written already or not.
-  std::map<std::string, std::string, std::less<>> latest_;
+  // What was set or removed in this run, whether the disk knows it already or not.
+  std::map<std::string, std::optional<std::string>, std::less<>> latest_;
 };
 
 }  // namespace stage

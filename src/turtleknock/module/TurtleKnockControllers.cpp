@@ -13,9 +13,9 @@ using F = TurtleKnockModuleFacade;
 void TurtleKnockPayToPlayController::execute(const mvc::Notification&) {
   if (TurtleKnockModuleVO::getInstance().tokenBalance > 0)
     sendNotification(F::DEDUCT_A_TOKEN_THEN_START_LEVEL);
-  else if (common::SpendCreditsProxy::isAgreed(TurtleKnockModuleVO::COST_OF_TOKENS))
+  else if (common::SpendCreditsProxy::isAgreed(*facade(), TurtleKnockModuleVO::COST_OF_TOKENS))
     sendNotification(F::SPEND_CREDITS, TurtleKnockModuleVO::COST_OF_TOKENS);
-  else if (common::SpendCreditsProxy::canPay(TurtleKnockModuleVO::COST_OF_TOKENS))
+  else if (common::SpendCreditsProxy::canPay(*facade(), TurtleKnockModuleVO::COST_OF_TOKENS))
     sendNotification(F::SHOW_QUERY_POPUP, TurtleKnockModuleVO::purchaseConfirmationMessage());
   else
     sendNotification(F::SHOW_ALERT_POPUP, common::PopupConsts::ARCADE_INSUFFICIENT_CREDITS_ALERT);

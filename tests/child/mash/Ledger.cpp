@@ -3,7 +3,6 @@
 #include "arcade/module/ArcadeModule.h"
 #include "common/frame/QMLauncher.h"
 #include "common/records/SharedMasterExerciseVO.h"
-#include "common/records/SpendCreditsProxy.h"
 #include "common/records/UserVO.h"
 #include "common/tools/EncryptedStorageTool.h"
 #include "common/tools/consts/ArcadeConsts.h"
@@ -15,6 +14,7 @@
 namespace mash {
 
 using arcade::ArcadeModule;
+using common::EncryptedStorageTool;
 using common::UserVO;
 using stage::Value;
 
@@ -23,8 +23,17 @@ namespace {
 // Of a play, in all games.
 constexpr int PRICE = common::ArcadeConsts::PENPEN_COST_PER_PLAY;
 
+// Of the student who is signed in: by game, the number of payments, or the key of one without an answer.
+std::vector<Value> paidAhead() {
+  std::vector<Value> all;
+  for (const std::string& key :
+       EncryptedStorageTool::keys("paid by " + UserVO::getInstance().schoolAndId() + ":"))
+    all.push_back(EncryptedStorageTool::retrieveValue(key));
+  return all;
+}
+
 // Then the school may have taken the credits, or not.
-bool isPaymentOpen() { return common::SpendCreditsProxy::isUnanswered(PRICE); }
+bool isPaymentOpen() { return std::ranges::any_of(paidAhead(), &Value::isText); }
 
 // One payment buys several rounds of the turtle game.
 bool isPaidFor(const std::string& module) {
@@ -50,10 +59,7 @@ Ledger::Account* Ledger::account() {
   return found == accounts_.end() ? nullptr : &found->second;
 }
 
-bool Ledger::mayLack() const {
-  const Value waiting = common::EncryptedStorageTool::retrieveValue("outbox");
-  return schoolFails_ || !waiting.items().empty();
-}
+bool Ledger::mayLack() const { return schoolFails_ || !EncryptedStorageTool::keys("outbox").empty(); }
 
 // Exercises of questions say nothing when their last question is marked.
 void Ledger::look() {
@@ -97,7 +103,8 @@ void Ledger::compareExercises(const Account& own, const Value& school) {
     return school.get(name).toNumber() - own.before.get(name).toNumber();
   };
   expect("finished exercises", double(own.exercises.size()), since("plays"));
-  const int ahead = common::SpendCreditsProxy::paidAhead(PRICE) * PRICE;
+  int ahead = 0;
+  for (const Value& payments : paidAhead()) ahead += payments.toInteger() * PRICE;
   if (!isPaymentOpen()) expect("credits for plays", own.paid + ahead, since("spent"));
   for (const auto& [id, list] : school.get("lists").members()) {
     const auto ended = own.ownExercises.find(id);

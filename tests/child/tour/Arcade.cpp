@@ -10,6 +10,7 @@ using visit::Visit;
 
 namespace {
 
+constexpr const char* BACK = "backBtn";
 constexpr const char* ARCADE = "MainMenuNodeScrollPaneComponent.ArcadeBtn";
 
 }  // namespace
@@ -30,6 +31,9 @@ void signInAndOpenArcade(Visit& visit, const char* island, const char* menuButto
 }
 
 void payForAPlay(Visit& visit) {
+  visit.awaitObject(BACK);
+  if (visit.child().find(BACK)->bounds(visit.runtime().stage()).y < 0)
+    throw std::runtime_error("the way back is outside the screen");
   visit.tap(PLAY);
   visit.awaitText("This will cost you 10 credits,\ndo you want to continue?");
   visit.child().wait(500);

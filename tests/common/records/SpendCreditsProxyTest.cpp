@@ -45,7 +45,7 @@ TEST_F(SpendCreditsProxyTest, APaymentWithoutAnAnswerIsMadeOnceOverSignOutAndThe
     steer("DELETE", "/rules");
     signIn();
     UserVO::getInstance().decrementCredits(before - PRICE);
-    EXPECT_TRUE(SpendCreditsProxy::canPay(PRICE)) << "what is missing may have been paid for it";
+    EXPECT_TRUE(SpendCreditsProxy::canPay(*core, PRICE)) << "what is missing may have been paid for it";
     UserVO::getInstance().incrementCredits(before - PRICE);
     plays = 0;
     play(*core);
@@ -56,43 +56,59 @@ TEST_F(SpendCreditsProxyTest, APaymentWithoutAnAnswerIsMadeOnceOverSignOutAndThe
   }
 }
 
-TEST_F(SpendCreditsProxyTest, TheNextGameGetsThePlayThatTheFirstWasLeftFor) {
-  const int credits = creditsAtSchool();
+// Another game of the same price pays for itself meanwhile.
+TEST_F(SpendCreditsProxyTest, APaymentWaitsForTheGameThatWasLeft) {
   const auto other = mvc::Facade::getInstance<F>("OtherCore");
   const auto launcher = mvc::Facade::getInstance<F>("LauncherCore");
-  const auto payAndLeave = [&] {
-    rule(PAYMENT, R"({"delay":200})");
-    play(*core);
+  steer("POST", "/student/mia", R"({"credits":100})");
+  const auto leave = [&] {
     for (const auto& proxy : RunningProxiesVO::getInstance().proxies()) proxy->moveTo(*launcher);
   };
-  for (const bool waits : {true, false}) {
-    SCOPED_TRACE(waits ? "under way" : "paid");
+  const auto signInAnew = [&] {
+    EXPECT_TRUE(await([&] { return !network.busy(); }));
+    signOut();
+    steer("DELETE", "/rules");
+    signIn();
+  };
+  struct Case {
+    const char* name;
+    const char* deed;
+    std::function<void()> then;
+  };
+  for (const auto& [name, deed, then] : {Case{"under way", R"({"delay":200})", leave},
+                                         Case{"paid", R"({"delay":200})", [&] { leave(), awaitAnswers(); }},
+                                         Case{"not answered", R"("drop-after")", signInAnew}}) {
+    SCOPED_TRACE(name);
+    signInAnew();
     const int before = creditsAtSchool();
-    plays = 0;
-    payAndLeave();
-    if (!waits) awaitAnswers();
+    rule(PAYMENT, deed);
+    play(*core);
+    then();
     EXPECT_EQ(plays, 0);
-    EXPECT_TRUE(SpendCreditsProxy::isAgreed(PRICE));
-    play(*other);
-    awaitAnswers();
-    EXPECT_EQ(plays, 1);
-    EXPECT_FALSE(SpendCreditsProxy::isAgreed(PRICE));
-    EXPECT_EQ(creditsAtSchool(), before - PRICE);
-    EXPECT_EQ(UserVO::getInstance().credits(), before - PRICE);
+    for (mvc::Facade* game :
+         {static_cast<mvc::Facade*>(other.get()), static_cast<mvc::Facade*>(core.get())}) {
+      plays = 0;
+      play(*game);
+      awaitAnswers();
+      EXPECT_EQ(plays, 1);
+      EXPECT_EQ(creditsAtSchool(), before - 2 * PRICE);
+      EXPECT_EQ(UserVO::getInstance().credits(), before - 2 * PRICE);
+      game->removeMediator("Game");
+    }
+    plays = 0;
   }
-  EXPECT_EQ(creditsAtSchool(), credits - 2 * PRICE);
   mvc::Facade::removeCore("OtherCore");
   mvc::Facade::removeCore("LauncherCore");
 }
 
 TEST_F(SpendCreditsProxyTest, WhoCannotPayIsToldSo) {
   UserVO::getInstance().decrementCredits(UserVO::getInstance().credits() - PRICE + 1);
-  EXPECT_FALSE(SpendCreditsProxy::canPay(PRICE));
+  EXPECT_FALSE(SpendCreditsProxy::canPay(*core, PRICE));
   rule(PAYMENT, R"("refused")");
   play(*core);
   awaitAnswers();
   EXPECT_EQ(plays, 0);
-  EXPECT_FALSE(SpendCreditsProxy::canPay(PRICE)) << "the school has said no";
+  EXPECT_FALSE(SpendCreditsProxy::canPay(*core, PRICE)) << "the school has said no";
 }
 
 }  // namespace

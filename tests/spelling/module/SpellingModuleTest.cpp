@@ -195,7 +195,7 @@ TEST_F(Lesson, TheScoreOfAnOwnListOutlivesAnErrorOfTheSchool) {
   user.click(exercise.currentCorrectAnswer);
   ASSERT_TRUE(await([this] { return sees("RetryBtnAsset"); }));
   steer("DELETE", "/rules");
-  rule(R"({"reply": "{\"accuracy\": 100}"})");
+  rule(R"({"reply": "{\"accuracy\": 100, \"trophy\": \"trophyGold\"}"})");
   user.click("RetryBtnAsset");
   ASSERT_TRUE(await([this] { return !asked.empty(); }));
   EXPECT_THAT(asked, ElementsAre(F::LOAD_EXERCISE_RESULTS_MODULE));

@@ -130,9 +130,14 @@ TEST(EncryptedStoreTest, KeepsEntriesBetweenRuns) {
     EXPECT_EQ(store.get("login"), secret) << "nobody waits for a slow disk";
     disk.set_value();
   }
+  DrivenTime time;
   EncryptedStore store(folder.resolve("secrets"));
   EXPECT_EQ(store.get("login"), secret);
   EXPECT_EQ(store.get("other"), "");
+  EXPECT_EQ(store.names("o"), std::vector<std::string>{"other"});
+  store.remove("other", [](const std::string&) {});
+  EXPECT_EQ(store.names(""), std::vector<std::string>{"login"});
+  EXPECT_EQ(store.get("other"), std::nullopt);
 
   struct stat key {};
   ASSERT_EQ(::stat(folder.resolve("secrets/key").c_str(), &key), 0);

@@ -129,11 +129,14 @@ APIProxy::APIProxy(std::string proxyName, std::string coreKey)
 
 void APIProxy::send(const stage::Ref<APIRequest>& request, Ends ends) {
   if (request->isKept()) Outbox::getInstance().keep(request);
-  if (isForNow(*request)) OpenCalls::getInstance().open(*request);
+  if (isForNow(*request)) keepKey(*request);
   calls_.push_back({request, std::move(ends)});
   loader_->pushRequest(request);
   resume();
 }
+
+void APIProxy::keepKey(APIRequest& call) { OpenCalls::getInstance().open(call); }
+void APIProxy::forgetKey(const APIRequest& call) { OpenCalls::getInstance().close(call); }
 
 void APIProxy::start() {
   if (!loader_->hasRequestsRemaining() || isConnectedToInternet())
@@ -154,7 +157,7 @@ void APIProxy::onReply(APIRequest& request) {
   calls_.erase(call);
   if (statusClass == SUCCESS_CLASS && read(request, ended.ends)) {
     Outbox::getInstance().remove(request);
-    OpenCalls::getInstance().close(request);
+    forgetKey(request);
   } else {
     fail(std::move(ended));
   }
@@ -163,6 +166,7 @@ void APIProxy::onReply(APIRequest& request) {
 
 void APIProxy::hold(APIRequest& request) {
   loader_->pushRequest(&request);
+  Outbox::getInstance().countSilence(request);
   handleNoReply();
 }
 
@@ -182,7 +186,7 @@ void APIProxy::fail(Call call) {
   report(*request, call.ends);
   const std::string retryText = call.ends.retryText;
   const bool isNo = isAnsweredByNo(*request);
-  if (isNo) OpenCalls::getInstance().close(*request);
+  if (isNo) forgetKey(*request);
   if (retryText.empty() || !isOutOfOrder(*request) || ++call.refusals == MOST_REFUSALS) {
     Outbox::getInstance().release(*request, isNo);
     return handleRequestError(*request, call.ends);

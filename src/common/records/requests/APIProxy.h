@@ -45,6 +45,10 @@ class APIProxy : public QMProxy {
   void send(const stage::Ref<APIRequest>& request, Ends ends);
   void start() override;
 
+  // While nobody knows whether the server has done a call that must not count twice, its key is kept, and the
+  // same call asked for anew gets that key.
+  virtual void keepKey(APIRequest& call);
+  virtual void forgetKey(const APIRequest& call);
   // For proxies that stay in their core: override it to do nothing. It doesn't run after dispose(), so a
   // proxy that disposes of itself at a failure knows here that all went well.
   virtual void onAllAnswered() { dispose(); }

@@ -21,6 +21,9 @@ class APIRequest : public stage::Object {
   static constexpr int STATUS_CODE_ALREADY_REPORTED = 208;
   static constexpr int STATUS_CODE_UNAUTHORIZED = 401;
 
+  // The lane of all that earns the student something.
+  static constexpr const char* RESULTS = "results";
+
   using Variables = std::initializer_list<std::pair<const char*, stage::Value>>;
   using End = stage::Callback<APIRequest&>;
 
@@ -49,8 +52,9 @@ class APIRequest : public stage::Object {
   void setKey(const std::string& key);
   // {path, form} or {path, record}: all that the call says, without tokens.
   virtual stage::Value content() const;
-  // Takes in the content of an older call of its lane that never arrived.
-  virtual void include(const stage::Value& /*older*/) {}
+  // Takes in the content of an older call of its lane that never arrived. False when that one counts by
+  // itself.
+  virtual bool include(const stage::Value& /*older*/) { return false; }
 
   // 0 when no reply came.
   int statusCode() const { return permissionError_.empty() ? transfer_->status() : permissionStatus_; }

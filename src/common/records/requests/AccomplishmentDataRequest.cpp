@@ -27,7 +27,10 @@ std::string payload(const AccomplishmentEvent& event) {
 }  // namespace
 
 AccomplishmentDataRequest::AccomplishmentDataRequest(const AccomplishmentEvent& event)
-    : StudentPostRequest(QMRequestConsts::ACCOMPLISHMENTS(), {{"data", payload(event)}}) {
+    : AccomplishmentDataRequest(payload(event)) {}
+
+AccomplishmentDataRequest::AccomplishmentDataRequest(const std::string& data)
+    : StudentPostRequest(QMRequestConsts::ACCOMPLISHMENTS(), {{"data", data}}) {
   removeTimestamp();
 }
 

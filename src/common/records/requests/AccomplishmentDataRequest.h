@@ -10,8 +10,11 @@ namespace common {
 class AccomplishmentDataRequest : public StudentPostRequest {
  public:
   explicit AccomplishmentDataRequest(const AccomplishmentEvent& event);
+  // From what an earlier one has said.
+  explicit AccomplishmentDataRequest(const std::string& data);
 
   bool isKept() const override { return true; }
+  std::string lane() const override { return RESULTS; }
 };
 
 }  // namespace common

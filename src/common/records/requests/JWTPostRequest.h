@@ -13,6 +13,7 @@ class JWTPostRequest : public JWTRequest {
 
   bool savesProgress() const override { return true; }
   bool isKept() const override { return isKept_; }
+  std::string lane() const override { return isKept_ ? RESULTS : ""; }
   stage::Value content() const override { return stage::Record{{"path", path()}, {"record", body_}}; }
 
  protected:

@@ -20,6 +20,5 @@ void OpenCalls::open(APIRequest& call) {
 }
 
 void OpenCalls::close(const APIRequest& call) { keys_.erase(wishOf(call)); }
-bool OpenCalls::isOpen(const APIRequest& call) const { return keys_.contains(wishOf(call)); }
 
 }  // namespace common

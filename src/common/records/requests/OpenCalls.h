@@ -7,7 +7,7 @@
 
 namespace common {
 
-// Payments and the like whose answer never came, so that nobody knows whether the server has done them. Who
+// Purchases and the like whose answer never came, so that nobody knows whether the server has done them. Who
 // asks for the same again sends the same call, and the server does it once.
 class OpenCalls : public Singleton<OpenCalls> {
  public:
@@ -17,7 +17,6 @@ class OpenCalls : public Singleton<OpenCalls> {
   void open(APIRequest& call);
   // The server has said yes, or no.
   void close(const APIRequest& call);
-  bool isOpen(const APIRequest& call) const;
 
  private:
   // By what the call says.

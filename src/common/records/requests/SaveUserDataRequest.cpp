@@ -37,8 +37,9 @@ void SaveUserDataRequest::sendJoined(const APIRequest& stored) {
   StudentPostRequest::send();
 }
 
-void SaveUserDataRequest::include(const stage::Value& older) {
+bool SaveUserDataRequest::include(const stage::Value& older) {
   joinWith(QMJson::parse(older.get("form").get(DATA).text()));
+  return true;
 }
 
 void SaveUserDataRequest::joinWith(const stage::Value& other) {

@@ -15,7 +15,7 @@ class SaveUserDataRequest : public StudentPostRequest {
   void close() override;
   bool isKept() const override { return true; }
   std::string lane() const override { return UserDataStoreRequest::laneOf(key_); }
-  void include(const stage::Value& older) override;
+  bool include(const stage::Value& older) override;
 
  protected:
   void send() override;

@@ -89,6 +89,9 @@ class AtSchool : public Running {
     mvc::Facade::removeCore("TestCore");
     core = nullptr;
     Singletons::reset();
+    await([&] { return !background.busy(); });
+    secrets.reset();
+    secrets.emplace(home.path());
     FlashVarsVO::getInstance().populateVO({.playingOnComputer = true, .appPath = cache.path()});
     core = mvc::Facade::getInstance<QMFacade>("TestCore");
     pass(1000);
@@ -100,7 +103,8 @@ class AtSchool : public Running {
   const stage::Folder cache{school->data() / "device"};
   stage::Device device;
   stage::Network network;
-  stage::EncryptedStore secrets{cache.path() + "/secrets"};
+  const stage::Folder home{cache.resolve("home")};
+  std::optional<stage::EncryptedStore> secrets{home.path()};
   stage::Ref<QMFacade> core;
 };
 
