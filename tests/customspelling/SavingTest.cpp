@@ -50,8 +50,6 @@ TEST_F(SavingTest, SaveCountsOnceUntilItIsAnswered) {
   touch(SAVE);
   touch(CANCEL);
   touch(SAVE);
-  EXPECT_TRUE(sees(CANCEL)) << "nobody would know why it isn't saved";
-  touch(CANCEL);
   typeAtOnce("fish\n");
   settle();
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell")) << "the fish would be lost";

@@ -194,6 +194,22 @@ TEST(SigningInTest, ARefusedPasswordMakesRoomForTheNext) {
   visit.awaitText("Mia");
 }
 
+TEST(SigningInTest, ARememberedPasswordThatWasRefusedIsNotLeftToTheNextChild) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  LocalLoginStoreVO::getInstance().addUser("tom", "wombat");
+  LocalLoginStoreVO::getInstance().save();
+  write(visit, "Username", "tom");
+  visit.tap("Password");
+  ASSERT_EQ(visit.typedInto("Password"), "wombat");
+  visit.child().key(stage::keys::RETURN);
+  visit.awaitText("User name or password is wrong.");
+  visit.tap("OkBtnAsset");
+  visit.child().wait(600);
+  write(visit, "Username", "mia");
+  EXPECT_EQ(visit.typedInto("Password"), "Password");
+}
+
 TEST(SigningInTest, ThePasswordThatWasForgottenIsTypedIntoItsField) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;

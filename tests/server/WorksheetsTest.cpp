@@ -105,7 +105,7 @@ TEST(Worksheets, ShowTheSentenceBesideItsAnswers) {
       const bool isChosenInText = document.at("elements").at(0).at("component") == "multiple-choice" &&
                                   document.at("body").dump().find("Reference") != std::string::npos;
       if (!isChosenInText) continue;
-      EXPECT_LE(lengthOf(textOf(document.at("instruction"))), 70u) << sheet.name;
+      EXPECT_LE(lengthOf(textOf(document.at("instruction"))), 60u) << sheet.name;
       EXPECT_LE(lengthOf(textOf(document.at("body"))), 85u) << sheet.name;
       EXPECT_EQ(document.at("body").dump().find("LineBreak"), std::string::npos) << sheet.name;
     }

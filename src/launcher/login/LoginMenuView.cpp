@@ -150,7 +150,8 @@ void LoginMenuView::fillInPassword() {
 void LoginMenuView::onUserNameChanged() {
   if (filledInFor_.empty() || userNameInput_->text() == filledInFor_) return;
   const auto filledIn = LocalLoginStoreVO::getInstance().getUserPassword(std::exchange(filledInFor_, {}));
-  if (passwordInput_->text() == filledIn) passwordInput_->resetButDontSelect();
+  if (passwordInput_->text() == filledIn || holdsRefusedPassword(passwordInput_))
+    passwordInput_->resetButDontSelect();
   if (std::exchange(isTickFilledIn_, false)) rememberMe_->toggleOff();
 }
 

@@ -17,7 +17,6 @@ CSEditListMediator::CSEditListMediator(common::QMView* view) : CSMediator(NAME, 
   relay(CSEditListView::LOAD_MAIN_MENU, F::LOAD_MAIN_MENU);
   relay(CSEditListView::CREATE_LIST, F::CREATE_LIST);
   relay(CSEditListView::VALIDATE_WORD, F::VALIDATE_WORD);
-  relay(CSEditListView::SAVE_MUST_WAIT, F::SHOW_SAVING_POPUP, PopupConsts::SAVING_DATA_MSG);
 
   on(F::VALID_WORD_SUCCESS,
      [screen](const stage::Value& word) { screen()->addValidatedWordToGrid(word.text()); });

@@ -128,7 +128,7 @@ void CSEditListView::onClick(const stage::Event& event) {
   if (!button) return;
   if (button->name() == BACK_BTN)
     return sendEvent(list_->isNewList() && !isSaved() ? SHOW_CANCEL_QUERY : LOAD_MAIN_MENU);
-  if (isUnderWay()) return sendEvent(SAVE_MUST_WAIT);
+  if (isUnderWay()) return;
   if (button->name() == ADD_WORD_BTN) submitInput();
   if (button->name() == SAVE_BTN) save();
   if (button->name() == RENAME_BTN) sendEvent(SHOW_EDIT_LIST_NAME_POPUP);

@@ -27,8 +27,6 @@ class CSEditListView : public CSInputScreen<CSView> {
   static constexpr const char* SHOW_CANCEL_QUERY = "CSEditListView.ShowCancelQuery";
   static constexpr const char* LOAD_MAIN_MENU = "CSEditListView.LoadMainMenu";
   static constexpr const char* CREATE_LIST = "CSEditListView.CreateList";
-  // The school has the list just now.
-  static constexpr const char* SAVE_MUST_WAIT = "CSEditListView.SaveMustWait";
   // A CustomEvent with the word.
   static constexpr const char* VALIDATE_WORD = "CSEditListView.ValidateWord";
 
