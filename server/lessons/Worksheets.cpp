@@ -12,18 +12,18 @@ namespace {
 using nlohmann::json;
 
 constexpr int QUESTIONS_PER_WORKSHEET = 100;
-constexpr int PREP = 0;  // the year before Year 1
 
 struct Subject {
   const char* name;
   const char* folder;
   const char* text;  // the app's name for what is read before the questions
+  int firstYear;     // the app hides the subject in the years before
 };
 
 constexpr Subject SUBJECTS[] = {
-    {"quartz_comprehension", "comprehension", "extract"},
-    {"quartz_grammar", "grammar", "lesson"},
-    {"quartz_writing", "writing", "lesson"},
+    {"quartz_comprehension", "comprehension", "extract", 1},
+    {"quartz_grammar", "grammar", "lesson", 2},
+    {"quartz_writing", "writing", "lesson", 1},
 };
 
 std::string needed(WorksheetSection& head, const char* key) {
@@ -34,7 +34,9 @@ std::string needed(WorksheetSection& head, const char* key) {
 
 int neededNumber(WorksheetSection& head, const char* key, int lowest) {
   const int number = wholeNumber(needed(head, key)).value_or(lowest - 1);
-  if (number < lowest) throw std::runtime_error(std::string("its \"") + key + "\" is no number");
+  if (number < lowest)
+    throw std::runtime_error(std::string("its \"") + key + "\" is no number from " + std::to_string(lowest) +
+                             " on");
   return number;
 }
 
@@ -55,7 +57,7 @@ Worksheet readHead(const Subject& subject, WorksheetSection& head) {
   Worksheet sheet;
   sheet.id = neededNumber(head, "id", 1);
   sheet.subject = subject.name;
-  sheet.year = neededNumber(head, "year", PREP);
+  sheet.year = neededNumber(head, "year", subject.firstYear);
   sheet.shelf = needed(head, "shelf");
   sheet.name = needed(head, "name");
   sheet.description = needed(head, "about");

@@ -14,8 +14,8 @@
 struct Worksheet {
   int id;
   std::string subject;  // by its name in the requests
-  int year;             // 0 is Prep
-  std::string shelf;    // folder of the menu
+  int year;
+  std::string shelf;  // folder of the menu
   std::string name;
   std::string description;
   std::string genre;
