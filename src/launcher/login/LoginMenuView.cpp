@@ -12,6 +12,7 @@
 #include "common/widgets/buttons/ButtonComponent.h"
 #include "common/widgets/popups/DarkCoverComponent.h"
 #include "launcher/menu/PlanetComponent.h"
+#include "launcher/menu/mainmenu/MainMenuNodeView.h"
 #include "launcher/records/AuthenticationTrackEvent.h"
 #include "stage/input/KeyboardEvent.h"
 #include "stage/input/Keys.h"
@@ -224,6 +225,9 @@ void LoginMenuView::defaultKeyboardReturnFunc() {
   disable();
   userName_ = userNameInput_->text();
   password_ = passwordInput_->text();
+  // The next screen's background is in the cache of pictures when the school has answered.
+  spriteRipper->ripSprite(art(MainMenuNodeView::BACKGROUND), MainMenuNodeView::BACKGROUND);
+  spriteRipper->drawAhead(MainMenuNodeView::BACKGROUND);
   sendEvent(LOGIN_BTN_CLICKED);
 }
 

@@ -12,6 +12,7 @@ constexpr double DEGREES_PER_STEP = 0.2;
 
 void PlanetComponent::setupPlanetComponent(common::SpriteRipper* spriteRipper, std::string_view frameName) {
   setupStaticSpriteComponent(spriteRipper, frameName, stage::Point());
+  if (bitmapSkin()->buffer()) bitmapSkin()->buffer()->keepPixels();
   setRotation(0);
   isAnimated = true;
 }

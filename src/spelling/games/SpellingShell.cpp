@@ -38,8 +38,9 @@ double fittingSize(const std::string& word, double fontSize, double unscaledWidt
 // ---- The stage
 
 void SpellingShell::drawAhead() {
-  for (const common::ExerciseAsset& asset : game_.assets)
-    if (asset.kind == common::ExerciseAsset::BACKGROUND) createBackground(art(asset.libraryClass));
+  spriteRipper = stage::make<common::SpriteRipper>();
+  ripAssets(game_.assets);
+  for (const common::ExerciseAsset& asset : game_.assets) spriteRipper->drawAhead(asset.title);
 }
 
 void SpellingShell::precacheSoundEffects() {

@@ -25,7 +25,7 @@ struct SpellingGame {
 // right when nothing wrong came before. What is added while the exercise runs can be used at once.
 class SpellingShell : public SpellingExerciseShell {
  public:
-  // Begins to draw the background, for the cache of pictures.
+  // Begins to draw what is seen first, for the cache of pictures.
   void drawAhead();
   void setupAssetBuilder() override;
   void precacheSoundEffects() override;

@@ -45,6 +45,8 @@ class PixelBuffer : public Object {
   void changed();
   // Frees the pixels if they can be drawn once more, which is done when somebody asks for them.
   void forgetPixels() const;
+  // From here on they stay; for a large picture that is also shown small, which needs them once more.
+  void keepPixels() { work_ = nullptr; }
   // Goes up with every change, so that a painter knows when its texture is old.
   std::uint32_t version() const { return version_; }
 

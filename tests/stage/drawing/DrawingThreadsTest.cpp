@@ -36,7 +36,7 @@ TEST_F(DrawingThreadsTest, WithoutThreadsItIsDrawnWhenItIsAskedFor) {
   EXPECT_EQ(make<PixelBuffer>(3, 3, fill(0xFF000009))->pixel(2, 2), 0xFF000009);
 }
 
-TEST_F(DrawingThreadsTest, ForgottenPixelsAreDrawnAgainButWrittenOnesAreKept) {
+TEST_F(DrawingThreadsTest, ForgottenPixelsAreDrawnAgainUnlessTheyAreToBeKept) {
   int drawings = 0;
   const auto picture = make<PixelBuffer>(3, 3, [&](std::uint32_t* pixels, int width, int height) {
     ++drawings;
@@ -47,6 +47,15 @@ TEST_F(DrawingThreadsTest, ForgottenPixelsAreDrawnAgainButWrittenOnesAreKept) {
     EXPECT_EQ(drawings, drawn);
     picture->forgetPixels();
   }
+  EXPECT_EQ(picture->pixel(2, 2), 0xFF000009);
+  picture->keepPixels();
+  picture->forgetPixels();
+  EXPECT_EQ(picture->pixel(2, 2), 0xFF000009);
+  EXPECT_EQ(drawings, 3);
+}
+
+TEST_F(DrawingThreadsTest, WrittenPixelsAreNotForgotten) {
+  const auto picture = make<PixelBuffer>(3, 3, fill(0xFF000009));
   picture->pixels()[0] = 0xFF000001;
   picture->changed();
   picture->forgetPixels();

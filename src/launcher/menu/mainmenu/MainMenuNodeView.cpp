@@ -18,7 +18,6 @@ using common::UserVO;
 
 namespace {
 
-constexpr const char* BACKGROUND = "MainMenuNodeView.BackgroundName";
 constexpr const char* SCROLL_CLOUDS = "MainMenuNodeView.ScrollMiddleCloudName";
 constexpr const char* SCROLL_BACKING = "MainMenuNodeView.YearLevelScrollBacking";
 constexpr const char* SCROLL_LEFT = "MainMenuNodeView.YearLevelScrollLeftName";

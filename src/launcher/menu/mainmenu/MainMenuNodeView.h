@@ -10,6 +10,8 @@ namespace launcher {
 // the same way back.
 class MainMenuNodeView : public NodeMenuView {
  public:
+  static constexpr const char* BACKGROUND = "MainMenuNodeView.BackgroundName";
+
   // Plain. Every ten seconds until the student touches the tiles, and then once.
   static constexpr const char* EVENT_INACTIVITY = "EVENT_INACTIVITY";
   static constexpr const char* EVENT_ACTIVITY = "EVENT_ACTIVITY";
