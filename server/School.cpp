@@ -45,7 +45,7 @@ School::School(const Options& started)
       lists(options.content / "lists"),
       teacherLists(options.content / "teacher-lists"),
       worksheets(options.content),
-      menu(options.content / "menu.json", lists, worksheets),
+      menu(options.content / "whole-menu.json", lists, worksheets),
       roll(options.content / "students.json", options.students),
       tasks(options.content / "tasks.json"),
       merchandise(options.content / "merchandise.json"),

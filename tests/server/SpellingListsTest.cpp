@@ -85,7 +85,7 @@ TEST(SpellingLists, OfTheSchoolAreShortAndHaveNamesOfTheirOwn) {
 
 TEST(SpellingLists, OfAYearTeachEachWordOnceAndRepeatOnlyWhatTheyTaught) {
   const SpellingLists lists("server/content/lists");
-  const auto menu = nlohmann::ordered_json::parse(std::ifstream("server/content/menu.json"));
+  const auto menu = nlohmann::ordered_json::parse(std::ifstream("server/content/whole-menu.json"));
   std::set<int> offered;
   for (const auto& year : menu.at("spelling")) {
     std::set<std::string> taught;

@@ -31,7 +31,7 @@ stage::Value schoolContent(const char* file) {
 }
 
 TEST_F(TablesTest, TheSchoolOffersEverySpellingGameAndSpeaksItsInstructions) {
-  const stage::Value groups = schoolContent("menu.json").get("games");
+  const stage::Value groups = schoolContent("whole-menu.json").get("games");
   const stage::Value spoken = schoolContent("spoken-texts.json").get("instructions");
   stage::Record titles;
   for (const auto& [group, games] : groups.members())
