@@ -17,7 +17,7 @@ struct Subject {
   const char* name;
   const char* folder;
   const char* text;  // the app's name for what is read before the questions
-  int firstYear;     // in which the app shows it
+  int firstYear;     // the app hides the subject in the years before
 };
 
 constexpr Subject SUBJECTS[] = {
@@ -34,7 +34,9 @@ std::string needed(WorksheetSection& head, const char* key) {
 
 int neededNumber(WorksheetSection& head, const char* key, int lowest) {
   const int number = wholeNumber(needed(head, key)).value_or(lowest - 1);
-  if (number < lowest) throw std::runtime_error(std::string("its \"") + key + "\" is no number, or too low");
+  if (number < lowest)
+    throw std::runtime_error(std::string("its \"") + key + "\" is no number from " + std::to_string(lowest) +
+                             " on");
   return number;
 }
 

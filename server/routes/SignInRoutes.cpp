@@ -1,7 +1,6 @@
 #include "server/School.h"
 #include "server/routes/Routes.h"
 #include "server/web/Refusal.h"
-#include "server/web/Text.h"
 
 #include <nlohmann/json.hpp>
 

@@ -11,7 +11,6 @@ namespace prizewheel {
 
 using common::AccomplishmentConsts;
 using common::ButtonComponent;
-using common::ExerciseAsset;
 using common::QMLogger;
 using stage::Point;
 

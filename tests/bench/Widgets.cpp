@@ -13,7 +13,6 @@
 namespace {
 
 using stage::make;
-using stage::Ref;
 
 constexpr int RUNS = 15;
 constexpr int ROWS = 100;

@@ -6,7 +6,6 @@ namespace customspelling {
 namespace {
 
 using stage::List;
-using stage::Record;
 
 stage::Ref<CSListObject> read(const char* list) {
   return stage::make<CSListObject>(stage::json::parse(list));

@@ -6,7 +6,6 @@ namespace {
 
 using common::PopupConsts;
 using testing::ElementsAre;
-using testing::IsEmpty;
 using testing::SizeIs;
 
 // Mia has played one game on her list, and opens the popup by which the results are sent.

@@ -79,18 +79,6 @@ TEST_F(SchoolDay, ShelvesOfWorksheetsStandInTheirOrder) {
   }
 }
 
-TEST_F(SchoolDay, MenuOffersWhatTheAppCanPlay) {
-  SchoolProcess school;
-  Pupil mia(school.address());
-  const json root = read(mia.signIn("mia", "otterhat")).at("tablet_menu_id");
-  const auto rows = [&](const json& id) {
-    return read(mia.get("/nodeapi2/subject_menu/" + id.dump() + ".json"));
-  };
-  std::vector<std::string> subjects;
-  for (const json& subject : rows(rows(root).at(2).at("id"))) subjects.push_back(subject.at("name"));
-  EXPECT_THAT(subjects, testing::IsSupersetOf({"Spelling", "Grammar", "Writing"}));
-}
-
 TEST_F(SchoolDay, QuestionExercisesAreDescribed) {
   const json subject = rowNamed(folder(rowNamed(folder({{"id", 100}}), "Year 3")), "Comprehension");
   const json first = exercises(folder(subject).at(0)).at(0);

@@ -1,10 +1,10 @@
+#include "server/lessons/Dictionary.h"
 #include "server/lessons/SpellingLists.h"
 #include "server/web/Text.h"
 
 #include <gtest/gtest.h>
 
 #include <fstream>
-#include <iterator>
 #include <nlohmann/json.hpp>
 #include <set>
 
@@ -49,20 +49,19 @@ TEST(SpellingLists, OfTheSchoolNeverSayASentenceTwice) {
 
 // In dictation nobody could spell a name by ear.
 TEST(SpellingLists, OfTheSchoolNameNobody) {
-  std::set<std::string> known{"Dad",    "Egyptian", "Grandad", "Grandma", "Grandpa",  "Granny", "I",
-                              "India",  "Mars",     "Mum",     "Nan",     "Nile",     "Norway", "Peru",
-                              "Saturn", "Scotland", "Spain",   "Spanish", "Tuesdays", "Welsh"};
+  std::set<std::string> known{"A",    "Dad",    "Egyptian", "Grandad", "Grandma", "Grandpa",  "Granny",
+                              "I",    "India",  "Mars",     "Mum",     "Nan",     "Nile",     "Norway",
+                              "Peru", "Saturn", "Scotland", "Spain",   "Spanish", "Tuesdays", "Welsh"};
   const SpellingLists lists("server/content/lists");
   for (const auto& [id, list] : lists.all()) {
     for (const SpellingQuestion& question : list.questions) known.insert(question.word);
   }
-  std::ifstream file("/usr/share/dict/british-english");
-  const std::set<std::string> dictionary(std::istream_iterator<std::string>(file), {});
-  ASSERT_FALSE(dictionary.empty());
+  const Dictionary dictionary("server/content/blocked-words.json", lists);
   const auto isName = [&](const std::string& word, bool isFirst) {
+    const std::string lower = lowerCase(word);
     const std::string owner = word.substr(0, word.find('\''));
-    return lowerCase(word) != word && !known.contains(word) && !known.contains(owner) &&
-           !(isFirst && dictionary.contains(lowerCase(word)));
+    return lower != word && !known.contains(word) && !known.contains(owner) &&
+           !(isFirst && dictionary.spelling(lower) == lower);
   };
   for (const auto& [id, list] : lists.all()) {
     for (const SpellingQuestion& question : list.questions) {

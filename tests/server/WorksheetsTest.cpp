@@ -6,6 +6,7 @@
 #include "server/web/Text.h"
 #include "tests/server/BritishWords.h"
 #include "tests/server/SchoolTest.h"
+#include "tests/server/TrialFolder.h"
 
 namespace {
 
@@ -140,6 +141,25 @@ TEST(Worksheets, FillEveryYear) {
   EXPECT_EQ(years["quartz_comprehension"], (std::array{0, 16, 10, 10, 10, 10, 10}));
   EXPECT_EQ(years["quartz_grammar"], (std::array{0, 0, 10, 10, 10, 10, 10}));
   EXPECT_EQ(years["quartz_writing"], (std::array{0, 26, 8, 8, 8, 8, 8}));
+}
+
+TEST(Worksheets, ThatTheAppWouldNotShowAreRefused) {
+  const TrialFolder content;
+  for (const char* folder : {"comprehension", "grammar", "writing"})
+    std::filesystem::create_directory(content.path / folder);
+  std::filesystem::copy(CONTENT / "reading-looks.json", content.path);
+  const std::tuple<const char*, int, bool> cases[] = {
+      {"writing", 0, false}, {"writing", 1, true}, {"grammar", 1, false}, {"grammar", 2, true}};
+  for (const auto& [folder, year, isShown] : cases) {
+    const std::filesystem::path file = content.path / folder / "nouns.txt";
+    std::ofstream(file) << "id: 1\nyear: " << year
+                        << "\nshelf: Words\nname: Nouns\nabout: They name things.\n";
+    if (isShown)
+      EXPECT_NO_THROW(Worksheets(content.path)) << folder << year;
+    else
+      EXPECT_THROW(Worksheets(content.path), std::runtime_error) << folder << year;
+    std::filesystem::remove(file);
+  }
 }
 
 TEST(Worksheets, AskInThreeWaysFromYear2On) {

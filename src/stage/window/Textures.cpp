@@ -118,7 +118,9 @@ Textures::Tile Textures::place(const PixelBuffer& buffer, const Rectangle& part,
 }
 
 void Textures::addSharedPage(bool smooth) {
-  shared_.push_back(newPage(PAGE_WIDTH, PAGE_HEIGHT, smooth));
+  // In memory it holds nothing but its white corner.
+  const int height = renderer_ ? PAGE_HEIGHT : 2 * static_cast<int>(TexturePage::WHITE);
+  shared_.push_back(newPage(PAGE_WIDTH, height, smooth));
   shared_.back()->whiten();
 }
 

@@ -262,7 +262,6 @@ class FrameTest : public RunningApp {
 };
 
 using testing::ElementsAre;
-using testing::IsEmpty;
 
 TEST_F(FrameTest, AModuleAsksForAPopupAndGetsItsAnswer) {
   launcher->startModule("first");

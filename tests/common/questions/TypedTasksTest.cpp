@@ -8,7 +8,6 @@ namespace common {
 namespace {
 
 using stage::make;
-using testing::ElementsAre;
 
 class TypedTasksTest : public TaskTest {
  protected:

@@ -26,7 +26,6 @@ using common::MinigameConsts;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::Not;
-using F = MinigameModuleFacade;
 using P = common::PipeAwareModuleConsts;
 
 constexpr const char* START = "startBtnName";

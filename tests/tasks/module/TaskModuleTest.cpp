@@ -26,7 +26,6 @@ using stage::Value;
 using testing::Contains;
 using testing::ElementsAre;
 using testing::IsEmpty;
-using testing::Not;
 using P = common::PipeAwareModuleConsts;
 
 constexpr const char* BACK = "TMTaskManager.BackBtn";

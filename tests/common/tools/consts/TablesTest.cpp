@@ -1,5 +1,3 @@
-#include <fstream>
-
 #include "common/Running.h"
 #include "common/tools/consts/AccomplishmentConsts.h"
 #include "common/tools/consts/AvatarConsts.h"
@@ -9,6 +7,7 @@
 #include "common/tools/consts/SpellingGameConsts.h"
 #include "common/tools/consts/SubjectConsts.h"
 #include "common/tools/consts/YearLevelConsts.h"
+#include "stage/files/WholeFile.h"
 #include "stage/values/Json.h"
 
 namespace common {
@@ -28,8 +27,7 @@ TEST_F(TablesTest, EverySpellingGameIsWhole) {
 }
 
 stage::Value schoolContent(const char* file) {
-  std::ifstream stream(std::string("server/content/") + file);
-  return stage::json::parse(std::string(std::istreambuf_iterator(stream), {}));
+  return stage::json::parse(stage::wholefile::read(std::string("server/content/") + file));
 }
 
 TEST_F(TablesTest, TheSchoolOffersEverySpellingGameAndSpeaksItsInstructions) {
