@@ -227,7 +227,7 @@ void LoginMenuView::defaultKeyboardReturnFunc() {
   userName_ = userNameInput_->text();
   password_ = passwordInput_->text();
   // The next screen's background is in the cache of pictures when the school has answered.
-  spriteRipper->ripSprite(art(MainMenuNodeView::BACKGROUND), MainMenuNodeView::BACKGROUND);
+  spriteRipper->ripSprite(art(MainMenuNodeView::BACKGROUND), MainMenuNodeView::BACKGROUND, 1, 1, false);
   spriteRipper->drawAhead(MainMenuNodeView::BACKGROUND);
   sendEvent(LOGIN_BTN_CLICKED);
 }

@@ -89,8 +89,9 @@ FteWordComponent::Buffer FteWordComponent::draw(std::string_view shown, std::uin
   const double gap = size / 5 + (style_.italic && !style_.underline ? size / 12 : 0);
   // Rounded up, so that the gaps between words stay wide enough at small sizes. What that adds lies on both
   // sides, or the gaps would look uneven.
-  const double width = std::ceil(content->width() + gap);
-  line->setX(start.x + (width - content->width() - gap) / 2);
+  const double needed = content->width() + gap;
+  const double width = std::ceil(needed);
+  line->setX(start.x + (width - needed) / 2);
   auto buffer =
       stage::make<stage::PixelBuffer>(width, std::ceil(content->height() + size / 2.5), true, ground);
   stage::drawInto(*buffer, *content);
