@@ -14,6 +14,7 @@ class ArcadeGameAtSchool : public common::ModuleAtSchool<Module> {
   static constexpr const char* OK = "OkBtnAsset";
   static constexpr const char* YES = "YesBtnAsset";
   static constexpr const char* NO = "NoBtnAsset";
+  static constexpr const char* CANCEL = "CancelBtnAsset";
   static constexpr const char* REPLAY = "ReplayButton";
   static constexpr const char* PAY_QUESTION = "This will cost you 10 credits,\ndo you want to continue?";
 

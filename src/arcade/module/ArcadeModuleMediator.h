@@ -21,6 +21,8 @@ class ArcadeModuleMediator : public common::QMModuleMediator {
   void onRegisterCurViewMediator() override;
   virtual void onRegisterMenuUIMediator();
   virtual void onRegisterUIMediator();
+  // Where students go who don't pay after all.
+  virtual void chooseAgain() { module()->createMainMenuView(); }
 
   // A game passes on what it doesn't know.
   void handlePopupYesClick(const std::string& popupText) override;

@@ -14,6 +14,7 @@ class TurtleKnockModuleMediator : public arcade::ArcadeModuleMediator {
 
  protected:
   void onRegisterUIMediator() override;
+  void chooseAgain() override;
 
  private:
   void deductATokenThenStartLevel();

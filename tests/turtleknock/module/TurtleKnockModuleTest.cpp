@@ -76,7 +76,7 @@ TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtOnceHoweverImpatientTheChildIs) {
   stage::Network::instance().delayReplies([](const stage::Request&) { return 3000; });
   user.click("TKLevelSelectBtn1");
   answer(TurtleKnockModuleVO::purchaseConfirmationMessage(), YES);
-  user.click("CancelBtnAsset");
+  user.click(CANCEL);
   user.wait(300);
   user.click("TKLevelSelectBtn1");
   user.wait(300);
@@ -84,6 +84,46 @@ TEST_F(TurtleKnockModuleTest, AttemptsAreBoughtOnceHoweverImpatientTheChildIs) {
   EXPECT_TRUE(reads(PopupConsts::SAVING_DATA_MSG));
   ASSERT_TRUE(await([this] { return game(); }));
   EXPECT_EQ(chosen.tokenBalance, 9);
+}
+
+TEST_F(TurtleKnockModuleTest, NewAttemptsBeginNothingForWhoIsBackAtTheWorlds) {
+  openMenu(LEVEL_SELECT);
+  chooseFirstWorld();
+  // The other popup makes way as something else was saved at the same time.
+  for (const bool isCancelled : {true, false}) {
+    const int credits = common::UserVO::getInstance().credits();
+    user.click("TKLevelSelectBtn1");
+    touch(YES);
+    if (isCancelled)
+      touch(CANCEL);
+    else
+      module->facade()->sendNotification(F::HIDE_SAVING_POPUP);
+    touch("backBtn");
+    ASSERT_TRUE(await([&] { return common::UserVO::getInstance().credits() == credits - 10; }));
+    user.wait(500);
+    user.click("TurtleKnock.World01Btn");
+    user.wait(300);
+    user.click("TKLevelSelectBtn1");
+    ASSERT_TRUE(await([this] { return game(); }));
+    EXPECT_EQ(common::UserVO::getInstance().credits(), credits - 10);
+    EXPECT_EQ(std::exchange(chosen.tokenBalance, 0), 9);
+    module->createLevelSelectView();
+    user.wait(300);
+  }
+}
+
+TEST_F(TurtleKnockModuleTest, WhoDoesNotWaitForNewAttemptsChoosesAgain) {
+  openMenu(LEVEL_SELECT);
+  buyFirstLevel();
+  chosen.tokenBalance = 0;
+  knockAll();
+  ASSERT_TRUE(await([this] { return sees(REPLAY); }));
+  user.wait(500);
+  user.click(REPLAY);
+  touch(YES);
+  touch(CANCEL);
+  user.wait(300);
+  EXPECT_TRUE(sees("TKLevelSelectBtn1"));
 }
 
 TEST_F(TurtleKnockModuleTest, AFailedLevelKeepsTheNextOneLocked) {
