@@ -12,6 +12,7 @@ class HighScoreMediator : public ArcadeMenuMediator {
   explicit HighScoreMediator(common::QMView* view);
 
   void onRegister() override;
+  void clearMediatorData() override;
 
  protected:
   void handleReceivedUserData(const stage::Value& record) override;

@@ -14,6 +14,7 @@
 #include "common/records/UserVO.h"
 #include "common/records/requests/SaveUserDataRequest.h"
 #include "common/tools/consts/PopupConsts.h"
+#include "stage/net/Network.h"
 
 namespace arcade {
 namespace {
@@ -98,6 +99,21 @@ class ArcadeModuleTest : public ArcadeGameAtSchool<CrateModule> {
 
   void store(const char* key, const char* data) {
     reply(stage::make<common::SaveUserDataRequest>(key, data));
+  }
+
+  // Without waiting for them.
+  void lookForScores() {
+    user.wait(300);
+    user.click(MenuUIShell::HIGH_SCORE_BTN);
+    user.wait(300);
+    user.click(CANCEL);
+    user.wait(300);
+  }
+  // Of those whose address holds this word.
+  static void delayReplies(const char* word, double time) {
+    stage::Network::instance().delayReplies([word, time](const stage::Request& request) {
+      return request.url.find(word) == std::string::npos ? 0. : time;
+    });
   }
 
   CrateUserDataVO& record = CrateUserDataVO::getInstance();
@@ -266,6 +282,44 @@ TEST_F(ArcadeModuleTest, WhoDoesNotWaitForAnotherPlayComesToTheMenu) {
   touch(YES);
   touch(CANCEL);
   EXPECT_TRUE(sees(MenuUIShell::START_BTN));
+}
+
+TEST_F(ArcadeModuleTest, LateNewsOfScoresLeaveAPlayAlone) {
+  openMenu();
+  for (const char* call : {"GET /arcade_leaderboard", "POST /arcade_scores"}) rule(call, R"({"status":500})");
+  delayReplies("arcade_", 6000);
+  const auto playOn = [this] {
+    payForAPlay();
+    user.wait(7000);
+    EXPECT_FALSE(sees(OK));
+    ASSERT_TRUE(game());
+  };
+  lookForScores();
+  playOn();
+  game()->endPlay();
+  user.wait(300);
+  user.click(CANCEL);
+  user.wait(300);
+  EXPECT_TRUE(game()) << "its popup comes";
+  module->createMainMenuView();
+  user.wait(300);
+  playOn();
+}
+
+TEST_F(ArcadeModuleTest, ScoresAreWrittenOnceHoweverOftenTheyWereAskedFor) {
+  openMenu();
+  payForAPlay();
+  game()->endPlay();
+  user.wait(500);
+  module->createMainMenuView();
+  delayReplies("arcade_leaderboard", 3000);
+  lookForScores();
+  user.click("backBtn");
+  lookForScores();
+  ASSERT_TRUE(await([this] { return reads("7770"); }));
+  user.wait(3000);
+  const auto texts = driver::shown<common::FteTextComponent>(runtime.stage());
+  EXPECT_EQ(std::ranges::count(texts, "7770", &common::FteTextComponent::text), 1);
 }
 
 TEST(ArcadeUserDataTest, OnlyWholeNumbersCountAndTheLargerOneWins) {
