@@ -17,6 +17,7 @@
 #include "common/tools/events/AccomplishmentEvent.h"
 #include "common/tools/events/EventBody.h"
 #include "common/widgets/pictures/AssetBuilder.h"
+#include "stage/input/Keys.h"
 
 namespace common {
 namespace {
@@ -387,6 +388,20 @@ TEST_F(FrameTest, OnlyAGameWaitsForWhoLooksAtAnotherWindow) {
   PopupMaker::last->press(PopupEvent::REACTIVATION_POPUP_OK_CLICK);
   runtime.pass(100);
   EXPECT_EQ(moduleScreen()->frames, 6);
+}
+
+TEST_F(FrameTest, ThereIsNoWayBackBelowThePause) {
+  const auto goBack = [this] {
+    runtime.input().keyboard.keyDown(stage::keys::BACK);
+    runtime.input().keyboard.keyUp(stage::keys::BACK);
+  };
+  launcher->startModule("game");
+  stage::Application::instance().dispatchEvent(stage::Event(stage::Application::FOCUS_LOST));
+  goBack();
+  EXPECT_FALSE(launcher->isPopupShown());
+  PopupMaker::last->press(PopupEvent::REACTIVATION_POPUP_OK_CLICK);
+  goBack();
+  EXPECT_EQ(PopupMaker::last->message, PopupConsts::QUIT_APP_QUERY);
 }
 
 TEST_F(FrameTest, NothingCallsBackAfterAModuleHasLeft) {
