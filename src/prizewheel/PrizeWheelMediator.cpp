@@ -26,10 +26,7 @@ void PrizeWheelMediator::onRegister() {
 }
 
 void PrizeWheelMediator::handlePopupOkClickLastAward() {
-  if (isPrizeGiven_) return exit();
-  // Their news may have taken the place of the question.
-  if (view<PrizeWheelView>()->isMinigameWon())
-    sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::PRIZE_WHEEL_PRIZE_MINI_GAME_PLAY_QUERY);
+  if (isPrizeGiven_) exit();
 }
 
 void PrizeWheelMediator::exit() { sendNotification(F::EXIT_MODULE); }

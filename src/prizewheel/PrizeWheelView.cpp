@@ -71,7 +71,6 @@ void PrizeWheelView::disable() {
 void PrizeWheelView::spin() {
   clearSingleComponent(std::exchange(spinBtn_, nullptr), true);
   segment_ = chooseSegment();
-  isTurning_ = true;
   wheel_->spinTo(segment_);
 }
 
@@ -84,15 +83,10 @@ int PrizeWheelView::chooseSegment() {
 }
 
 void PrizeWheelView::onSpinFinished() {
-  isTurning_ = false;
   QMLogger::debug("about to display prize message");
   if (Prize::ofSegment(segment_).milestone) return savePrize();
   showPrize();
   sendEvent(SHOW_MINIGAME_QUERY);
-}
-
-bool PrizeWheelView::isMinigameWon() const {
-  return segment_ && !isTurning_ && !Prize::ofSegment(segment_).milestone;
 }
 
 void PrizeWheelView::savePrize() {

@@ -25,8 +25,6 @@ class PrizeWheelView : public common::QMView {
   void enable() override;
   void disable() override;
   void showPrize();
-  // False until the wheel stands.
-  bool isMinigameWon() const;
 
  private:
   void createWheel();
@@ -41,7 +39,6 @@ class PrizeWheelView : public common::QMView {
   stage::Ref<FishComponent> fish_;
   stage::Ref<common::StaticSpriteComponent> defaultText_;
   int segment_ = 0;
-  bool isTurning_ = false;
 };
 
 }  // namespace prizewheel

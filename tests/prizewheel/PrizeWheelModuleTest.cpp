@@ -144,17 +144,12 @@ TEST_F(PrizeWheelModuleTest, AMinigameIsPlayedOrLeft) {
   }
 }
 
-// They come late on a slow line, and are answered while the wheel waits, or over the question.
-TEST_F(PrizeWheelModuleTest, TheNewsOfEarlierAwardsNeitherCloseTheWheelNorTakeAPrize) {
-  offerMinigames();
+// They come late on a slow line, and are answered while the wheel waits.
+TEST_F(PrizeWheelModuleTest, TheNewsOfEarlierAwardsDoNotCloseTheWheel) {
   start();
   messages.clear();
   tell(P::S2M_POPUP_OK_CLICK_LAST_AWARD);
   EXPECT_THAT(messages, IsEmpty());
-  spin(4);
-  messages.clear();
-  tell(P::S2M_POPUP_OK_CLICK_LAST_AWARD);
-  EXPECT_THAT(messages, ElementsAre(P::M2S_SHOW_QUERY_POPUP));
   spin(1);
   core().sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
   tell(P::S2M_POPUP_OK_CLICK_LAST_AWARD);

@@ -54,6 +54,8 @@ class QMLobby : public stage::Container {
   // Leaves every other popup to its answer: it may have come while the request was under way.
   void hideSavingPopup();
   bool isPopupShown() const { return notificationPopup_.popup() || noConnectionPopup_.popup(); }
+  // Whether somebody may stand still until the message is answered, or what it waits for is over.
+  bool isAnswerAwaited() const;
   // Retry, and Logout when it is wanted. It stands beside the message. Without a text it speaks of the
   // connection.
   void showNoConnectionPopup(bool requiresLogout = true, const std::string& text = {});

@@ -483,6 +483,35 @@ TEST_F(FrameTest, AwardsWaitForTheAnswerToAFailedSave) {
   EXPECT_EQ(PopupMaker::last->message, "You have earned 5 credits!");
 }
 
+TEST_F(FrameTest, AwardsWaitForEveryAnswerThatLeadsOn) {
+  struct Case {
+    const char* question;
+    const char* text;
+    const char* answer;
+  };
+  constexpr const char* AWARD = "You have earned 5 credits!";
+  mvc::Facade& core = *launcher->facade();
+  for (const Case& each :
+       {Case{QMFacade::SHOW_QUERY_POPUP, "Leave?", PopupEvent::NO_CLICK},
+        {QMFacade::SHOW_ALERT_POPUP, "Too few words", PopupEvent::OK_CLICK},
+        {QMFacade::SHOW_SAVING_POPUP, "Saving", PopupEvent::CANCEL_CLICK},
+        {QMFacade::SHOW_SUCCESS_POPUP, PopupConsts::CS_CREATE_LIST_SUCCESS, PopupEvent::OK_CLICK}}) {
+    AccomplishmentVO::getInstance().addAwardObj(AccomplishmentVO::AWARD_CREDITS, "5");
+    core.sendNotification(each.question, each.text);
+    core.sendNotification(QMFacade::SHOW_AWARD_SUCCESS_POPUP);
+    EXPECT_EQ(PopupMaker::last->message, each.text);
+    PopupMaker::last->press(each.answer);
+    EXPECT_EQ(PopupMaker::last->message, AWARD) << each.text;
+    PopupMaker::last->press(PopupEvent::OK_CLICK);
+    EXPECT_FALSE(launcher->isPopupShown());
+  }
+  // The award says the same.
+  AccomplishmentVO::getInstance().addAwardObj(AccomplishmentVO::AWARD_UNLOCK, "the blue sheep");
+  core.sendNotification(QMFacade::SHOW_SUCCESS_POPUP, "Blue sheep unlocked!");
+  core.sendNotification(QMFacade::SHOW_AWARD_SUCCESS_POPUP);
+  EXPECT_EQ(PopupMaker::last->message, "You have unlocked \nthe blue sheep!");
+}
+
 TEST_F(FrameTest, WhatAScreenAchievesReachesItsCore) {
   class Sender : public mvc::Mediator {
    public:
