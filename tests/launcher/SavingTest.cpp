@@ -10,12 +10,14 @@
 #include "common/tools/events/AccomplishmentEvent.h"
 #include "common/tools/events/EventBody.h"
 #include "launcher/App1LauncherFacade.h"
+#include "penpen/records/PenpenUserDataVO.h"
 #include "prizewheel/Chance.h"
 #include "server/visitor/Pupil.h"
 #include "shop/module/ShopModuleFacade.h"
 #include "shop/module/ShopModuleVO.h"
 #include "stage/files/TemporaryFolder.h"
 #include "stage/input/Keys.h"
+#include "stage/net/Network.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 
 namespace launcher {
@@ -208,6 +210,19 @@ TEST(SavingTest, APlayThatWasPaidForWaitsForItsChildAlone) {
   tomorrow.visit.tap("startBtn");
   tomorrow.visit.awaitObject("PauseBtnName");
   EXPECT_EQ(common::UserVO::getInstance().credits(), 50);
+}
+
+TEST(SavingTest, AGameThatIsOpenedAgainAtOnceBringsItsProgress) {
+  SignedIn start;
+  stage::Network::instance().delayReplies([](const stage::Request&) { return 1000; });
+  for (const auto& [core, notification] : {std::pair{F::FACADE_KEY, F::LOAD_PENPEN_MODULE},
+                                           {ARCADE, F::EXIT_MODULE},
+                                           {F::FACADE_KEY, F::LOAD_PENPEN_MODULE}}) {
+    mvc::Facade::core(core)->sendNotification(notification);
+    start.visit.runtime().turn();
+  }
+  start.visit.child().wait(5000);
+  EXPECT_TRUE(penpen::PenpenUserDataVO::getInstance().isLoaded());
 }
 
 TEST(SavingTest, AttemptsAtTheTurtleGameEndWithItsWayOutAndWithSignOut) {
