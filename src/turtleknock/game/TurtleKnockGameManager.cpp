@@ -179,7 +179,7 @@ void TurtleKnockGameManager::recalculateFiringAngle() {
 }
 
 void TurtleKnockGameManager::fireCannon() {
-  if (remainingShots_ <= 0 || !firingAngle_ || isDecided_) return;
+  if (remainingShots_ <= 0 || !firingAngle_) return;
   cannonballs_->fireCannonball(
       {std::cos(*firingAngle_) * Rules::FIRE_POWER, -std::sin(*firingAngle_) * Rules::FIRE_POWER});
   TurtleKnockSounds::playShot();
@@ -240,7 +240,6 @@ bool TurtleKnockGameManager::areAllDryPhysicsBodiesAsleep() const {
 }
 
 void TurtleKnockGameManager::decideRound() {
-  isDecided_ = true;
   if (!pobs_->allTurtlesAreInWater()) return levelFailed();
   if (remainingShots_ == 0) return levelComplete();
   bonusTimer_ = createTimer(Rules::REMAINING_SHOTS_BONUS_TIMER_DUR, 0,

@@ -89,8 +89,6 @@ class TurtleKnockGameManager : public arcade::QMGameManager {
 
   stage::Ref<arcade::QMGameTimer> endOfRoundTimer_;
   stage::Ref<arcade::QMGameTimer> bonusTimer_;
-  // It may go on while the shots that are left are paid.
-  bool isDecided_ = false;
   bool roundIsOver_ = false;
 };
 

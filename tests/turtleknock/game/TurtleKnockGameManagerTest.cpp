@@ -87,14 +87,14 @@ TEST_F(TurtleKnockGameManagerTest, WithoutShotsADryTurtleLosesTheRoundOnce) {
   EXPECT_EQ(player->count(Game::LEVEL_COMPLETE), 0);
 }
 
-TEST_F(TurtleKnockGameManagerTest, WhoFiresWhileTheBonusIsPaidChangesNothing) {
+TEST_F(TurtleKnockGameManagerTest, WhoFiresWhileTheBonusIsPaidGetsLessOfIt) {
   const auto player = play({{"METAL_MED", 600, 420}, {"TURTLE_BLUE", 600, 392}}, 3);
   player->shoot(24.5);
   while (player->round().remainingShots() == 2 && player->step() < 2000) player->play(1);
   player->shoot(24.5);
   player->finish();
   EXPECT_EQ(player->count(Game::LEVEL_COMPLETE), 1);
-  EXPECT_EQ(player->round().points(), 3000);
+  EXPECT_EQ(player->round().points(), 2000);
 }
 
 TEST_F(TurtleKnockGameManagerTest, TheCannonOnlyPointsWhereItCan) {

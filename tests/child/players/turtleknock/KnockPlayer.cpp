@@ -53,7 +53,8 @@ void KnockPlayer::shoot(double angle) {
 }
 
 void KnockPlayer::shootAll(const std::vector<double>& angles) {
-  for (const double angle : angles) shoot(angle);
+  for (const double angle : angles)
+    if (round().turtlesLeft() > 0) shoot(angle);
 }
 
 void KnockPlayer::shootAtTurtles(double error) {

@@ -15,6 +15,7 @@ class KnockPlayer : public GamePlayer {
 
   // In degrees above the horizon.
   void shoot(double angle);
+  // Those that it takes.
   void shootAll(const std::vector<double>& angles);
   // All shots that it takes, each at one of the turtles that are left and up to so many degrees beside it: as
   // a child who has seen how the balls fly.
