@@ -1,7 +1,5 @@
 #include "penpen/play/PenpenGameView.h"
 
-#include "arcade/game/QMKeyboardDevice.h"
-#include "arcade/game/QMMouseDevice.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "common/records/AccomplishmentVO.h"
 #include "common/tools/consts/AccomplishmentConsts.h"
@@ -30,13 +28,13 @@ void PenpenGameView::initGameManager() {
 
 void PenpenGameView::initInputManager() {
   GameShell::initInputManager();
-  inputManager->addDevice(stage::make<arcade::QMKeyboardDevice>(stage()));
-  inputManager->addDevice(stage::make<arcade::QMMouseDevice>(inputLayer));
   inputState = stage::make<PenpenInputState>(gameManager());
 }
 
 void PenpenGameView::viewEnterFrameLoop(stage::Event& event) {
-  if (gamePlayIsPaused_ || pausedFromQuitPopup() || !gameManager()) return;
+  if (pausedFromQuitPopup() || !gameManager()) return;
+  // Who lets go between two levels may press for the next one.
+  if (gamePlayIsPaused_) return inputState->execute({});
   if (penpenGameManager()->needsToMoveCamera()) camera->moveX(penpenGameManager()->xVeloc());
   GameShell::viewEnterFrameLoop(event);
 }
@@ -61,10 +59,10 @@ void PenpenGameView::onRanOutOfLives(const common::CustomEvent& event) {
   savePoints(event.eventBody());
 }
 
-// Who still holds the pointer must press it anew in the next level.
+// Who still holds the pointer must press it anew for the next level.
 void PenpenGameView::onLevelComplete(const common::CustomEvent& event) {
   pauseAndShow(SHOW_LEVEL_COMPLETE_POPUP, event);
-  inputManager->reset();
+  dynamic_cast<PenpenInputState&>(*inputState).forgetPress();
 }
 
 void PenpenGameView::onGameComplete(const common::CustomEvent& event) {
