@@ -40,13 +40,13 @@ void PenpenGameView::viewEnterFrameLoop(stage::Event& event) {
 }
 
 void PenpenGameView::startNextLevel() {
+  levelResults_ = {};
   gamePlayIsPaused_ = false;
   penpenGameManager()->startNextLevel();
 }
 
-// After the last level they are saved already.
-void PenpenGameView::leaveAfterLevel(const stage::Value& results) {
-  if (results.get("levelNum").toNumber() < results.get("totalLevels").toNumber()) savePoints(results);
+void PenpenGameView::leave() {
+  if (isBetweenLevels()) savePoints(levelResults_);
 }
 
 void PenpenGameView::pauseAndShow(const char* popupEvent, const common::CustomEvent& event) {
@@ -61,6 +61,7 @@ void PenpenGameView::onRanOutOfLives(const common::CustomEvent& event) {
 
 // Who still holds the pointer must press it anew for the next level.
 void PenpenGameView::onLevelComplete(const common::CustomEvent& event) {
+  levelResults_ = event.eventBody();
   pauseAndShow(SHOW_LEVEL_COMPLETE_POPUP, event);
   dynamic_cast<PenpenInputState&>(*inputState).forgetPress();
 }
@@ -77,6 +78,7 @@ void PenpenGameView::onSaveGameCompleteAccomplishments(const common::CustomEvent
                          withCode ? AccomplishmentConsts::MS_PENPEN_COMPLETE_WITH_CODE
                                   : AccomplishmentConsts::MS_PENPEN_COMPLETE_NO_CODE);
   sendAccomplishmentEvent(AccomplishmentConsts::NAME_PENPEN, AccomplishmentConsts::TYPE_GAME);
+  levelResults_ = {};
   savePoints(event.eventBody());
 }
 
