@@ -162,17 +162,20 @@ TEST_F(ShopModuleTest, AfterAFailedLoadNothingIsSavedOverTheRealLook) {
   choose(HATS);
   buy("straw_hat");
   user.wait(2000);
-  rule(LOOK, R"({"status":500})");
   forgetCalls();
-  choose(FACES);
-  user.click("pleasant");
-  user.wait(1000);
-  EXPECT_THAT(savedLooks(), IsEmpty());
-  // The touch waits for the look, which can't be had: that is told.
-  user.wait(15000);
-  answer(OK);
-
-  steer("DELETE", "/rules");
+  // The other one is the sign-in page of a hotel.
+  for (const char* reply : {R"({"status":500})", R"({"status":200,"body":"html"})"}) {
+    rule(LOOK, reply);
+    choose(FACES);
+    user.click("pleasant");
+    user.wait(1000);
+    EXPECT_FALSE(avatar().isAppearanceLoaded()) << reply;
+    EXPECT_THAT(savedLooks(), IsEmpty());
+    // The touch waits for the look, which can't be had: that is told.
+    user.wait(15000);
+    answer(OK);
+    steer("DELETE", "/rules");
+  }
   choose(FACES);
   EXPECT_THAT(savedLooks(), IsEmpty());
   choose(HATS);
