@@ -92,6 +92,18 @@ TEST_F(SavingTest, LettersThatAreNoWordHoldTheListUpOnlyOnce) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(SavingTest, AWordThatCannotBeLookedUpHoldsTheListUpOnlyOnce) {
+  makeUnsavedList();
+  user.type("fish");
+  rule(WORDS, R"({"status":500})");
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_VALIDATE_WORD_ERROR));
+  tap(OK);
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
 TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
   makeUnsavedList();
   const auto loseAnswer = [&] { rule(LISTS_POST, R"("drop-after")"); };

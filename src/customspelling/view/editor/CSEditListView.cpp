@@ -186,6 +186,7 @@ void CSEditListView::handleInvalidWord() {
 void CSEditListView::handleFailedCheck() {
   endCheck();
   forgetPlans();
+  refused_ = input()->text();
 }
 
 void CSEditListView::refuse(const char* warning) {
