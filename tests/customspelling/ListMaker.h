@@ -8,6 +8,7 @@
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 #include "stage/input/Keys.h"
+#include "stage/net/Network.h"
 
 namespace customspelling {
 
@@ -32,6 +33,10 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     ASSERT_TRUE(await([&] { return sees(name); })) << name;
     user.click(name);
     settle();
+  }
+  // From now on answers take so long.
+  static void slowDown(double milliseconds) {
+    stage::Network::instance().delayReplies([milliseconds](const stage::Request&) { return milliseconds; });
   }
   // Keys without any time for answers; "\n" is the return key.
   void typeAtOnce(std::string_view text) {

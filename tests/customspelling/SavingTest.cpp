@@ -104,6 +104,20 @@ TEST_F(SavingTest, AWordThatCannotBeLookedUpHoldsTheListUpOnlyOnce) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(SavingTest, AWordWhoseLookUpWasCancelledCanBeChangedAndIsSavedToo) {
+  makeUnsavedList();
+  user.type("star");
+  slowDown(5000);
+  tap(SAVE);
+  tap(CANCEL);
+  slowDown(0);
+  user.type("s");
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  user.wait(5000);
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell", "stars")) << "the late answer is not wanted";
+}
+
 TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
   makeUnsavedList();
   const auto loseAnswer = [&] { rule(LISTS_POST, R"("drop-after")"); };
