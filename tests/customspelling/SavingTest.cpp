@@ -205,6 +205,21 @@ TEST_F(SavingTest, ARefusedNameStaysInItsFieldAndTheListKeepsTheOldOne) {
   EXPECT_EQ(records().currentListObj->name(), "Ocean");
 }
 
+TEST_F(SavingTest, WhoWaitsNoLongerForANewNameCanGoOn) {
+  makeList("Sea", {"whale", "crab", "shell"});
+  tap(EDIT);
+  tap(RENAME);
+  slowDown(5000);
+  name("Ocean");
+  tap(CANCEL);
+  user.type("s");
+  user.wait(5000);
+  EXPECT_TRUE(reads("Ocean"));
+  EXPECT_EQ(typed(NAME_FIELD), "Oceans") << "the answer came to somebody who types on";
+  tap(NAME_CLOSE);
+  EXPECT_FALSE(sees(NAME_FIELD));
+}
+
 TEST_F(SavingTest, AnUntouchedNameFieldKeepsTheName) {
   beginList();
   name("Sea");
