@@ -72,6 +72,15 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     tap(OK);
   }
 
+  void feedToMonster(std::string_view word) {
+    user.drag(middle(word), middle(MONSTER));
+    settle();
+  }
+  stage::Point middle(std::string_view object) {
+    const stage::Rectangle box = user.find(object)->bounds(runtime.stage());
+    return {box.x + box.width / 2, box.y + box.height / 2};
+  }
+
   CSModuleVO& records() { return CSModuleVO::getInstance(); }
   std::vector<std::string> words() {
     std::vector<std::string> words;
@@ -105,6 +114,7 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
   static constexpr const char* LEAVE = "CSEditListView.BackBtn";
   static constexpr const char* RENAME = "CSEditListView.RenameBtn";
   static constexpr const char* DELETE = "CSEditListView.DeleteBtn";
+  static constexpr const char* MONSTER = "CSWordMonsterComponent.WordMonster_Default";
   static constexpr const char* OK = "OkBtnAsset";
   static constexpr const char* YES = "YesBtnAsset";
   static constexpr const char* NO = "NoBtnAsset";

@@ -118,6 +118,16 @@ TEST_F(SavingTest, AWordWhoseLookUpWasCancelledCanBeChangedAndIsSavedToo) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell", "stars")) << "the late answer is not wanted";
 }
 
+TEST_F(SavingTest, TheMonsterGivesBackAWordThatIsBeingSaved) {
+  makeUnsavedList();
+  slowDown(5000);
+  tap(SAVE);
+  tap(CANCEL);
+  feedToMonster("crab");
+  EXPECT_TRUE(sees("crab"));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
 TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
   makeUnsavedList();
   const auto loseAnswer = [&] { rule(LISTS_POST, R"("drop-after")"); };
