@@ -27,6 +27,7 @@ void Scrollbar::setupScrollBar(SpriteRipper* ripper, double maskHeight) {
   thumb_ = addPart(ripper, "ScrollThumb1", "SPRITE_RIPPER_NAME_THUMB", 1);
   thumb_->addEventListener(PointerEvent::PRESS, this, &Scrollbar::startDrag);
   thumb_->addEventListener(Drag::MOVED, this, &Scrollbar::onDrag);
+  thumb_->addEventListener(PointerEvent::LEAVE, this, &Scrollbar::endDrag);
 }
 
 stage::Ref<ButtonComponent> Scrollbar::addPart(SpriteRipper* ripper, std::string_view artName,
@@ -60,8 +61,12 @@ void Scrollbar::onDrag() {
   report();
 }
 
-void Scrollbar::disableMe() {
+void Scrollbar::endDrag() {
   if (Drag::instance().object() == thumb_) Drag::instance().stop();
+}
+
+void Scrollbar::disableMe() {
+  endDrag();
   QMComponent::disableMe();
 }
 
