@@ -1,5 +1,6 @@
 #include "common/widgets/lists/ListComponent.h"
 
+#include "child/driver/Shown.h"
 #include "common/RunningApp.h"
 #include "common/tools/elements/WordElement.h"
 #include "common/widgets/text/ComprehensionFonts.h"
@@ -41,6 +42,8 @@ class ListComponentTest : public RunningApp {
     runtime.pass(500);
   }
 
+  double position() const { return list->components()[0]->toStage({}).y; }
+
   Ref<SpriteRipper> ripper = make<SpriteRipper>();
   Ref<ListComponent> list = make<ListComponent>();
   std::vector<int> chosen;
@@ -52,6 +55,20 @@ TEST_F(ListComponentTest, OnlyATapChooses) {
   list->forceJumpToPosition(-100);
   drag({100, 175}, {104, 170});
   EXPECT_THAT(chosen, testing::ElementsAre(5));
+}
+
+TEST_F(ListComponentTest, TheScrollBarMovesTheRowsAndFollowsThem) {
+  const auto* bar = driver::shown<Scrollbar>(*list).front();
+  EXPECT_EQ(bar->x(), 182);
+  const stage::DisplayObject* thumb = driver::shown<ButtonComponent>(*bar).back();
+  drag({191, 10}, {191, 85});
+  EXPECT_EQ(position(), -150);
+  drag({191, 190}, {191, 190});
+  EXPECT_EQ(position(), -285);
+  EXPECT_THAT(chosen, testing::IsEmpty());
+  drag({100, 100}, {100, 160});
+  EXPECT_EQ(position(), -195);
+  EXPECT_EQ(thumb->y(), 97.5);
 }
 
 }  // namespace
