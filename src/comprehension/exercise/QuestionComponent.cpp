@@ -16,6 +16,7 @@
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "common/widgets/text/ComprehensionFonts.h"
 #include "common/widgets/text/TextBuilder.h"
+#include "stage/input/Drag.h"
 
 namespace comprehension {
 
@@ -282,7 +283,7 @@ void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
 }
 
 bool QuestionComponent::markQuestion() {
-  if (isHandedIn()) return false;
+  if (isHandedIn() || stage::Drag::instance().object()) return false;
   body_->lockMe();
   body_->disableMe();
   if (modifySentence_) modifySentence_->disableActions();
