@@ -273,9 +273,8 @@ bool QuestionComponent::isHandedIn() const {
 }
 
 void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
-  if (isHandedIn()) return;
   common::ActionElementValue* action = modifySentence_->activeAction();
-  if (!action) return modifySentence_->pointToActions();
+  if (!action) return;
   common::SecondTap::ignore(stage(), common::SecondTap::SHORT_REACH);
   common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
   common::Action::applyUserActions(question_->body);
