@@ -19,7 +19,7 @@ void WordCarriersView::createCarriers(std::vector<stage::Point> places) {
   addEventListener(stage::PointerEvent::PRESS, this, &WordCarriersView::onPress);
 }
 
-// Of several under the finger the one is meant whose word is nearest.
+// The one is meant that is seen under the finger; beside all of them, that with the nearest word.
 void WordCarriersView::onPress(const stage::PointerEvent& event) {
   if (isAnswered() || !isRunning() || !dynamic_cast<WordCarrierComponent*>(event.target())) return;
   const stage::Point finger = event.stagePoint();
