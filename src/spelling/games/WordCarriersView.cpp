@@ -33,7 +33,7 @@ void WordCarriersView::onPress(const stage::PointerEvent& event) {
   if (isWanted(carrier.word())) {
     carrier.right();
     updateScore();
-    onRightChoice();
+    onRightChoice(carrier.word());
   } else {
     carrier.wrong();
     hearWrong();
@@ -56,7 +56,7 @@ void WordCarriersView::showWanted() {
   if (wanted != carriers_.rend()) bringToFront(**wanted);
 }
 
-void WordCarriersView::onRightChoice() {
+void WordCarriersView::onRightChoice(const std::string&) {
   stopPlayingVocalPlaylist();
   afterPause(PAUSE, {this, &WordCarriersView::questionCompleted});
 }
