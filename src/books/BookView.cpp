@@ -171,10 +171,9 @@ void BookView::onButtonClick(const stage::Event& event) {
 
 void BookView::onPageChanged() {
   if (bookContainer_->currentPageIndex() >= numOfContentPages_ && !continueBtn_->visible()) showContinue();
-  const bool isReading = stopBtn_->visible() || spinner_->visible();
-  if (!isReading) return showSoundControl(SoundControl::PLAY);
   // Somebody asked for it while the page was still turning.
-  if (bookContainer_->currentPageIndex() != requestedPage_) requestPageVocals();
+  const bool isReading = stopBtn_->visible() || spinner_->visible();
+  if (isReading && bookContainer_->currentPageIndex() != requestedPage_) requestPageVocals();
 }
 
 void BookView::showContinue() {
@@ -224,17 +223,9 @@ void BookView::stopPageVocals() {
   showSoundControl(SoundControl::PLAY);
 }
 
-bool BookView::hasWords() const {
-  if (!bookContainer_) return false;
-  const stage::Value& book = BooksModuleVO::getInstance().book;
-  const int leftPage = bookContainer_->currentPageIndex();
-  return PageVoices::fileNumber(book, leftPage, numOfContentPages_) ||
-         PageVoices::fileNumber(book, leftPage + 1, numOfContentPages_);
-}
-
 void BookView::showSoundControl(SoundControl control) {
   if (!spinner_) return;
-  playBtn_->setVisible(control == SoundControl::PLAY && hasWords());
+  playBtn_->setVisible(control == SoundControl::PLAY);
   stopBtn_->setVisible(control == SoundControl::STOP);
   spinnerBackground_->setVisible(control == SoundControl::LOADING);
   spinner_->setVisible(control == SoundControl::LOADING);

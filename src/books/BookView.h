@@ -52,8 +52,6 @@ class BookView : public common::QMView {
   void showContinue();
 
   void requestPageVocals();
-  // Whether there is something to read aloud on the pages that are seen.
-  bool hasWords() const;
   void showSoundControl(SoundControl control);
 
   // On the screen, in design units.

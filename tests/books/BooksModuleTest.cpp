@@ -77,8 +77,16 @@ TEST_F(BooksModuleTest, AskedWhileThePageTurnsItReadsTheNewPages) {
   user.click(PLAY);
   user.wait(1500);
   EXPECT_TRUE(await([&] { return voices() == 3; })) << "two pages, and a second between them";
-  for (int spread = 2; spread <= 4; ++spread) turn();
-  EXPECT_FALSE(sees(PLAY)) << "there is nothing to read on the cover";
+}
+
+TEST_F(BooksModuleTest, WhereThereIsNothingToReadThePlayButtonDoesNothing) {
+  openBook();
+  ASSERT_TRUE(await([&] { return sees(PLAY); }));
+  for (int spread = 1; spread <= 4; ++spread) turn();
+  EXPECT_TRUE(sees(PLAY));
+  user.click(PLAY);
+  EXPECT_TRUE(sees(PLAY));
+  EXPECT_EQ(voices(), 0u);
 }
 
 TEST_F(BooksModuleTest, WithoutAVoiceThePlayButtonComesBack) {

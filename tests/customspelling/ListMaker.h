@@ -8,6 +8,7 @@
 #include "customspelling/records/CSModuleVO.h"
 #include "customspelling/view/editor/CSEditListView.h"
 #include "stage/input/Keys.h"
+#include "stage/net/Network.h"
 
 namespace customspelling {
 
@@ -32,6 +33,10 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     ASSERT_TRUE(await([&] { return sees(name); })) << name;
     user.click(name);
     settle();
+  }
+  // From now on answers take so long.
+  static void slowDown(double milliseconds) {
+    stage::Network::instance().delayReplies([milliseconds](const stage::Request&) { return milliseconds; });
   }
   // Keys without any time for answers; "\n" is the return key.
   void typeAtOnce(std::string_view text) {
@@ -67,6 +72,15 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
     tap(OK);
   }
 
+  void feedToMonster(std::string_view word) {
+    user.drag(middle(word), middle(MONSTER));
+    settle();
+  }
+  stage::Point middle(std::string_view object) {
+    const stage::Rectangle box = user.find(object)->bounds(runtime.stage());
+    return {box.x + box.width / 2, box.y + box.height / 2};
+  }
+
   CSModuleVO& records() { return CSModuleVO::getInstance(); }
   std::vector<std::string> words() {
     std::vector<std::string> words;
@@ -100,6 +114,7 @@ class ListMaker : public common::ModuleAtSchool<CustomSpellingModule> {
   static constexpr const char* LEAVE = "CSEditListView.BackBtn";
   static constexpr const char* RENAME = "CSEditListView.RenameBtn";
   static constexpr const char* DELETE = "CSEditListView.DeleteBtn";
+  static constexpr const char* MONSTER = "CSWordMonsterComponent.WordMonster_Default";
   static constexpr const char* OK = "OkBtnAsset";
   static constexpr const char* YES = "YesBtnAsset";
   static constexpr const char* NO = "NoBtnAsset";

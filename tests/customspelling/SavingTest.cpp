@@ -92,6 +92,42 @@ TEST_F(SavingTest, LettersThatAreNoWordHoldTheListUpOnlyOnce) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(SavingTest, AWordThatCannotBeLookedUpHoldsTheListUpOnlyOnce) {
+  makeUnsavedList();
+  user.type("fish");
+  rule(WORDS, R"({"status":500})");
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_VALIDATE_WORD_ERROR));
+  tap(OK);
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
+TEST_F(SavingTest, AWordWhoseLookUpWasCancelledCanBeChangedAndIsSavedToo) {
+  makeUnsavedList();
+  user.type("star");
+  slowDown(5000);
+  tap(SAVE);
+  tap(CANCEL);
+  slowDown(0);
+  user.type("s");
+  tap(SAVE);
+  EXPECT_TRUE(reads(PopupConsts::CS_CREATE_LIST_SUCCESS));
+  user.wait(5000);
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell", "stars")) << "the late answer is not wanted";
+}
+
+TEST_F(SavingTest, TheMonsterGivesBackAWordThatIsBeingSaved) {
+  makeUnsavedList();
+  slowDown(5000);
+  tap(SAVE);
+  tap(CANCEL);
+  feedToMonster("crab");
+  EXPECT_TRUE(sees("crab"));
+  EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
+}
+
 TEST_F(SavingTest, WhenAnAnswerIsLostNothingHappensTwice) {
   makeUnsavedList();
   const auto loseAnswer = [&] { rule(LISTS_POST, R"("drop-after")"); };
@@ -177,6 +213,21 @@ TEST_F(SavingTest, ARefusedNameStaysInItsFieldAndTheListKeepsTheOldOne) {
   tap(NAME_OK);
   EXPECT_FALSE(sees(NAME_FIELD));
   EXPECT_EQ(records().currentListObj->name(), "Ocean");
+}
+
+TEST_F(SavingTest, WhoWaitsNoLongerForANewNameCanGoOn) {
+  makeList("Sea", {"whale", "crab", "shell"});
+  tap(EDIT);
+  tap(RENAME);
+  slowDown(5000);
+  name("Ocean");
+  tap(CANCEL);
+  user.type("s");
+  user.wait(5000);
+  EXPECT_TRUE(reads("Ocean"));
+  EXPECT_EQ(typed(NAME_FIELD), "Oceans") << "the answer came to somebody who types on";
+  tap(NAME_CLOSE);
+  EXPECT_FALSE(sees(NAME_FIELD));
 }
 
 TEST_F(SavingTest, AnUntouchedNameFieldKeepsTheName) {

@@ -135,17 +135,12 @@ TEST_F(TypingTest, TheMonsterEatsAWordAndLeavesTheTypedOneAlone) {
   name("Sea");
   for (const char* word : {"whale", "crab", "shell"}) enterWord(word);
   user.type("fis");
-  const auto middle = [&](std::string_view object) {
-    const stage::Rectangle box = user.find(object)->bounds(runtime.stage());
-    return stage::Point{box.x + box.width / 2, box.y + box.height / 2};
-  };
-  const stage::Point monster = middle("CSWordMonsterComponent.WordMonster_Default");
+  const stage::Point monster = middle(MONSTER);
   const stage::Point home = middle("crab");
   user.drag(home, {monster.x - 500, monster.y});
   user.wait(1000);
   EXPECT_EQ(middle("crab"), home);
-  user.drag(home, monster);
-  settle();
+  feedToMonster("crab");
   EXPECT_THAT(words(), ElementsAre("whale", "shell"));
   EXPECT_FALSE(sees("crab"));
   EXPECT_EQ(middle("shell"), home);

@@ -162,17 +162,20 @@ TEST_F(ShopModuleTest, AfterAFailedLoadNothingIsSavedOverTheRealLook) {
   choose(HATS);
   buy("straw_hat");
   user.wait(2000);
-  rule(LOOK, R"({"status":500})");
   forgetCalls();
-  choose(FACES);
-  user.click("pleasant");
-  user.wait(1000);
-  EXPECT_THAT(savedLooks(), IsEmpty());
-  // The touch waits for the look, which can't be had: that is told.
-  user.wait(15000);
-  answer(OK);
-
-  steer("DELETE", "/rules");
+  // The other one is the sign-in page of a hotel.
+  for (const char* reply : {R"({"status":500})", R"({"status":200,"body":"html"})"}) {
+    rule(LOOK, reply);
+    choose(FACES);
+    user.click("pleasant");
+    user.wait(1000);
+    EXPECT_FALSE(avatar().isAppearanceLoaded()) << reply;
+    EXPECT_THAT(savedLooks(), IsEmpty());
+    // The touch waits for the look, which can't be had: that is told.
+    user.wait(15000);
+    answer(OK);
+    steer("DELETE", "/rules");
+  }
   choose(FACES);
   EXPECT_THAT(savedLooks(), IsEmpty());
   choose(HATS);
@@ -278,22 +281,22 @@ TEST_F(ShopModuleTest, ALookThatCouldNotBeSavedWaitsForAnotherTime) {
   EXPECT_EQ(savedLooks().back(), "classic_green pleasant straw_hat");
 }
 
-TEST_F(ShopModuleTest, OfTwoTouchesTheNewestIsWorn) {
+TEST_F(ShopModuleTest, WhileSomethingIsPutOnNothingElseCanBeTouched) {
   enter();
   choose(HATS);
-  int drawings = 0;
-  avatar().addEventListener(common::AvatarManager::AVATAR_UPDATE_COMPLETE, &screen(), [&] { ++drawings; });
-  touch("straw_hat");
-  touch("party_hat");
+  stage::Network::instance().delayReplies([](const stage::Request&) { return 1000; });
+  user.click("straw_hat");
   user.wait(500);
-  EXPECT_EQ(drawings, 1);
+  user.click("party_hat");
+  user.click(CLEAR);
+  EXPECT_TRUE(await([this] { return !screen().isLocked(); }));
+  EXPECT_EQ(avatar().retrieveItemNameForType("headwear"), "straw_hat");
+  user.click("party_hat");
+  EXPECT_TRUE(await([this] { return !screen().isLocked(); }));
   EXPECT_EQ(avatar().retrieveItemNameForType("headwear"), "party_hat");
-  EXPECT_FALSE(screen().isLocked());
 
   touch("straw_hat");
-  user.wait(500);
-  touch("party_hat");
-  EXPECT_EQ(drawings, 3) << "what was tried on before is worn at once";
+  EXPECT_FALSE(screen().isLocked()) << "what was tried on before is worn at once";
 }
 
 // Touches whatever can be touched, in a school that fails now and then.

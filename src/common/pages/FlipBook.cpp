@@ -25,7 +25,8 @@ void FlipBook::nextPage() {
   setTransitionLock(true);
   turningCard_ = currentPage();
   setCurrentPageIndex((currentPageIndex() + 1) % pageCount());
-  pageStage().addChildAt(currentPage(), 0);
+  pageStage().addChild(currentPage());
+  pageStage().raiseToTop(turningCard_);
   dynamic_cast<FlipBookCard&>(*turningCard_).flip(speed_);
 }
 

@@ -117,11 +117,8 @@ void FlippingDoublePageContainer::onRelease() {
 
 void FlippingDoublePageContainer::autoMovePage() {
   const double way = fold_->wayLeft(cornerPos_, autoMoveLeft_);
-  const bool fallsBack = autoMoveLeft_ != (way_ == PageFold::Way::FORWARD);
-  // A page that falls back comes to rest slowly.
-  const double step = fallsBack ? std::min(autoMoveRate_, std::max(2.0, way / 6)) : autoMoveRate_;
-  drawFlippingPage(fold_->movedOn(cornerPos_, autoMoveLeft_, step));
-  if (way <= step) endTurn();
+  drawFlippingPage(fold_->movedOn(cornerPos_, autoMoveLeft_, autoMoveRate_));
+  if (way <= autoMoveRate_) endTurn();
 }
 
 void FlippingDoublePageContainer::endTurn() {

@@ -23,8 +23,9 @@ void FlippingSinglePageContainer::makeCorners(PageFlipBtnComponent* cornerLeft,
   for (const auto& corner : {cornerLeft_, cornerRight_}) {
     addChild(corner);
     corner->enableMe();
+    corner->setHandCursor(true);
   }
-  showCorners(currentPageIndex());
+  playCorners();
   cornerLeft_->addEventListener(stage::PointerEvent::CLICK, this, &FlippingSinglePageContainer::prevPage);
   cornerRight_->addEventListener(stage::PointerEvent::CLICK, this, &FlippingSinglePageContainer::nextPage);
   addEventListener(stage::Event::ENTER_FRAME, this, &FlippingSinglePageContainer::onFrame);
@@ -34,15 +35,12 @@ void FlippingSinglePageContainer::addPage(QMComponent* page) {
   SwappingSinglePageContainer::addPage(page);
   fgMask_->graphics().clear();
   fgMask_->graphics().fillRectangle({0, 0, maxWidth(), maxHeight()}, 0);
-  if (cornerRight_) showCorners(currentPageIndex());
+  if (cornerRight_) playCorners();
 }
 
-void FlippingSinglePageContainer::showCorners(int index) {
-  for (const auto& [corner, leadsOn] :
-       {std::pair(cornerLeft_, index > 0), std::pair(cornerRight_, index < pageCount() - 1)}) {
-    corner->show(leadsOn);
-    corner->play();
-  }
+void FlippingSinglePageContainer::playCorners() {
+  currentPageIndex() > 0 ? cornerLeft_->play() : cornerLeft_->reset();
+  currentPageIndex() < pageCount() - 1 ? cornerRight_->play() : cornerRight_->reset();
 }
 
 void FlippingSinglePageContainer::transitionToPage(int index) {
@@ -103,7 +101,7 @@ void FlippingSinglePageContainer::onSwapComplete(int newIndex) {
                                      static_cast<stage::DisplayObject*>(flipMask_.get()),
                                      static_cast<stage::DisplayObject*>(bsMask_.get())})
     pageStage().removeChild(part);
-  showCorners(newIndex);
+  playCorners();
 }
 
 void FlippingSinglePageContainer::onFrame() {

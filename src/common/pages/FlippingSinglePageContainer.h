@@ -30,8 +30,8 @@ class FlippingSinglePageContainer : public SwappingSinglePageContainer {
  private:
   static constexpr double ANGLE = 10;
 
-  // Those with a page to turn to.
-  void showCorners(int index);
+  // One without a page to turn to stands still.
+  void playCorners();
   void sweep();
   void swingBack();
   // Covers what it masks from its left edge on, which leans by the angle.

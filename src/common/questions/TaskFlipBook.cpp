@@ -1,6 +1,5 @@
 #include "common/questions/TaskFlipBook.h"
 
-#include "common/questions/AnswerMark.h"
 #include "common/questions/TaskPictures.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
@@ -78,15 +77,9 @@ void TaskFlipBook::retrieveUserData() {
   element_->setState(ExerciseElementConstants::STATE_READY);
 }
 
-void TaskFlipBook::showUserAnswers() {
-  const stage::Value given = element_->userAnswer().data();
-  showCard(given);
-  const ArrayElementValue* value = element_->getValueById(given.toInteger());
-  AnswerMark::show(*book_, value && value->isAnswer, pictures());
-}
+void TaskFlipBook::showUserAnswers() { showCard(element_->userAnswer().data()); }
 
 void TaskFlipBook::showCorrectAnswers() {
-  AnswerMark::hide(*book_);
   if (const ArrayElementValue* answer = element_->answer()) showCard(answer->id);
 }
 

@@ -176,8 +176,8 @@ void TaskMixedLetters::retrieveUserData() {
 
 void TaskMixedLetters::showUserAnswers() {
   inputText_->replaceText(element_->userAnswer().data().text());
-  AnswerMark::show(*inputText_, element_->userAnswer().equals(element_->sourceAnswer()), spriteRipper_,
-                   inputText_->getFirstLineContentWidth());
+  AnswerMark::show(*inputText_, element_->userAnswer().equals(element_->sourceAnswer()), spriteRipper_)
+      .setX(inputText_->getFirstLineContentWidth());
 }
 
 void TaskMixedLetters::showCorrectAnswers() {

@@ -17,10 +17,6 @@ namespace {
 constexpr double ROW_WIDTH = 720;
 constexpr int LABEL_SIZE = 20;
 
-// They hop so high, in design units, and take so many seconds for each way.
-constexpr double HOP = 16;
-constexpr double HOP_SECONDS = 0.15;
-
 }  // namespace
 
 void TaskModifySentence::setupModifySentence(const std::vector<stage::Ref<ModifySentenceElement>>& elements,
@@ -68,15 +64,6 @@ void TaskModifySentence::onToggleOn(const stage::Event& event) {
 void TaskModifySentence::onToggleOff(const stage::Event& event) {
   const auto* toggle = dynamic_cast<const ComprehensionActionToggleButton*>(event.target());
   if (activeAction_ == toggle->action()) activeAction_ = nullptr;
-}
-
-void TaskModifySentence::pointToActions() {
-  for (const auto& toggle : toggles_) {
-    const auto hop = stage::make<stage::Tween>(this, toggle.get(), HOP_SECONDS);
-    hop->setRuns(2);
-    toggle->setY(0);
-    hop->to("y", -HOP * scaleAmount());
-  }
 }
 
 void TaskModifySentence::disableActions() {

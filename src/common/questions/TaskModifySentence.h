@@ -18,8 +18,6 @@ class TaskModifySentence : public QuestionTaskBase {
 
   // That of the switch which is on; none when there is none.
   ActionElementValue* activeAction() const { return activeAction_; }
-  // Shows a learner who taps words while none is on that the switches come first.
-  void pointToActions();
   // Turns all switches off for good.
   void disableActions();
 

@@ -56,9 +56,12 @@ void TaskOrderedList::showCorrectAnswers() { arrange(element_->correctOrder()); 
 void TaskOrderedList::showUserAnswers() {
   arrange(userOrder_);
   const std::vector<int>& correct = element_->correctOrder();
-  for (std::size_t i = 0; i < userOrder_.size(); ++i)
-    AnswerMark::show(*list_->getCompAtIndex(i), i < correct.size() && correct[i] == userOrder_[i],
-                     spriteRipper_);
+  for (std::size_t i = 0; i < userOrder_.size(); ++i) {
+    QMComponent& row = *list_->getCompAtIndex(i);
+    QMComponent& mark =
+        AnswerMark::show(row, i < correct.size() && correct[i] == userOrder_[i], spriteRipper_);
+    mark.setPlace(-mark.width(), (row.height() - mark.height()) / 2);
+  }
 }
 
 void TaskOrderedList::arrange(const std::vector<int>& ids) {

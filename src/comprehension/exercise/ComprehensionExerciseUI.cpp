@@ -1,6 +1,7 @@
 #include "comprehension/exercise/ComprehensionExerciseUI.h"
 
 #include "common/widgets/QMView.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 
@@ -143,6 +144,8 @@ void ComprehensionExerciseUI::markAction(int index, bool correct, bool lastQuest
 
 void ComprehensionExerciseUI::showResponsePopup() {
   responsePopupShown_ = true;
+  // Its buttons rise through the place of Mark.
+  common::SecondTap::ignore(stage());
   darkCover_->showMe();
   stage::make<stage::Tween>(this, darkCover_.get(), POPUP_SPEED)->to("alpha", 1);
   responsePopup_->setVisible(true);

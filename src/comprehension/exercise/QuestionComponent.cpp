@@ -16,6 +16,7 @@
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "common/widgets/text/ComprehensionFonts.h"
 #include "common/widgets/text/TextBuilder.h"
+#include "stage/input/Drag.h"
 
 namespace comprehension {
 
@@ -272,9 +273,8 @@ bool QuestionComponent::isHandedIn() const {
 }
 
 void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
-  if (isHandedIn()) return;
   common::ActionElementValue* action = modifySentence_->activeAction();
-  if (!action) return modifySentence_->pointToActions();
+  if (!action) return;
   common::SecondTap::ignore(stage(), common::SecondTap::SHORT_REACH);
   common::Action::setUserAction(action, event.eventBody().toInteger(), question_->body);
   common::Action::applyUserActions(question_->body);
@@ -282,7 +282,7 @@ void QuestionComponent::onActionWordClicked(const common::CustomEvent& event) {
 }
 
 bool QuestionComponent::markQuestion() {
-  if (isHandedIn()) return false;
+  if (isHandedIn() || stage::Drag::instance().object()) return false;
   body_->lockMe();
   body_->disableMe();
   if (modifySentence_) modifySentence_->disableActions();

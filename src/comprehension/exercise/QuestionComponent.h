@@ -20,7 +20,8 @@ class QuestionComponent : public common::QMComponent {
 
   void setupQuestionComponent(common::QuestionObject* question, common::SpriteRipper* spriteRipper);
 
-  // Locks the answers and makes the question ready for the question server. False when it was so already.
+  // Locks the answers and makes the question ready for the question server. False when it was so already, or
+  // while a finger still holds a part of the answer.
   bool markQuestion();
   // Of a question that was marked.
   void showUserResponse() { showResponse(false); }

@@ -4,6 +4,8 @@
 
 namespace penpen {
 
+class PenpenGameView;
+
 // The penguin game: a penguin with a jetpack, who flies as long as somebody presses.
 class PenpenModule : public arcade::ArcadeModule {
  public:
@@ -13,6 +15,9 @@ class PenpenModule : public arcade::ArcadeModule {
 
   PenpenModule();
 
+  // Also between two levels, where the play that was paid for goes on.
+  bool isPlaying() const override;
+
   // With what the game manager tells of the end.
   void showGameOverPopup(const stage::Value& results);
   void showLevelCompletePopup(const stage::Value& results);
@@ -20,6 +25,11 @@ class PenpenModule : public arcade::ArcadeModule {
 
  protected:
   void setupFacade() override;
+  void createCurView(const stage::Ref<common::QMView>& newView) override;
+
+ private:
+  // None while a menu is shown.
+  PenpenGameView* game() const;
 };
 
 }  // namespace penpen

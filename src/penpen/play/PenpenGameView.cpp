@@ -1,7 +1,5 @@
 #include "penpen/play/PenpenGameView.h"
 
-#include "arcade/game/QMKeyboardDevice.h"
-#include "arcade/game/QMMouseDevice.h"
 #include "arcade/records/ArcadeSecretCodeVO.h"
 #include "common/records/AccomplishmentVO.h"
 #include "common/tools/consts/AccomplishmentConsts.h"
@@ -30,25 +28,25 @@ void PenpenGameView::initGameManager() {
 
 void PenpenGameView::initInputManager() {
   GameShell::initInputManager();
-  inputManager->addDevice(stage::make<arcade::QMKeyboardDevice>(stage()));
-  inputManager->addDevice(stage::make<arcade::QMMouseDevice>(inputLayer));
   inputState = stage::make<PenpenInputState>(gameManager());
 }
 
 void PenpenGameView::viewEnterFrameLoop(stage::Event& event) {
-  if (gamePlayIsPaused_ || pausedFromQuitPopup() || !gameManager()) return;
+  if (pausedFromQuitPopup() || !gameManager()) return;
+  // Who lets go between two levels may press for the next one.
+  if (gamePlayIsPaused_) return inputState->execute({});
   if (penpenGameManager()->needsToMoveCamera()) camera->moveX(penpenGameManager()->xVeloc());
   GameShell::viewEnterFrameLoop(event);
 }
 
 void PenpenGameView::startNextLevel() {
+  levelResults_ = {};
   gamePlayIsPaused_ = false;
   penpenGameManager()->startNextLevel();
 }
 
-// After the last level they are saved already.
-void PenpenGameView::leaveAfterLevel(const stage::Value& results) {
-  if (results.get("levelNum").toNumber() < results.get("totalLevels").toNumber()) savePoints(results);
+void PenpenGameView::leave() {
+  if (isBetweenLevels()) savePoints(levelResults_);
 }
 
 void PenpenGameView::pauseAndShow(const char* popupEvent, const common::CustomEvent& event) {
@@ -61,10 +59,11 @@ void PenpenGameView::onRanOutOfLives(const common::CustomEvent& event) {
   savePoints(event.eventBody());
 }
 
-// Who still holds the pointer must press it anew in the next level.
+// Who still holds the pointer must press it anew for the next level.
 void PenpenGameView::onLevelComplete(const common::CustomEvent& event) {
+  levelResults_ = event.eventBody();
   pauseAndShow(SHOW_LEVEL_COMPLETE_POPUP, event);
-  inputManager->reset();
+  dynamic_cast<PenpenInputState&>(*inputState).forgetPress();
 }
 
 void PenpenGameView::onGameComplete(const common::CustomEvent& event) {
@@ -79,6 +78,7 @@ void PenpenGameView::onSaveGameCompleteAccomplishments(const common::CustomEvent
                          withCode ? AccomplishmentConsts::MS_PENPEN_COMPLETE_WITH_CODE
                                   : AccomplishmentConsts::MS_PENPEN_COMPLETE_NO_CODE);
   sendAccomplishmentEvent(AccomplishmentConsts::NAME_PENPEN, AccomplishmentConsts::TYPE_GAME);
+  levelResults_ = {};
   savePoints(event.eventBody());
 }
 

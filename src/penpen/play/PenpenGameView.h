@@ -18,8 +18,10 @@ class PenpenGameView : public arcade::GameShell {
   PenpenGameManager* penpenGameManager() const;
 
   void startNextLevel();
-  // The student goes, with the results of a completed level.
-  void leaveAfterLevel(const stage::Value& results);
+  // A level is completed, and another one follows.
+  bool isBetweenLevels() const { return !levelResults_.isNone(); }
+  // The student goes. Between two levels the score counts as it is shown.
+  void leave();
 
  protected:
   void initGameManager() override;
@@ -36,6 +38,8 @@ class PenpenGameView : public arcade::GameShell {
   void savePoints(const stage::Value& results);
 
   bool gamePlayIsPaused_ = false;
+  // Between two levels.
+  stage::Value levelResults_;
 };
 
 }  // namespace penpen

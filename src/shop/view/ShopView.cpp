@@ -90,11 +90,6 @@ void ShopView::listen() {
   addEventListener(AvatarManager::AVATAR_UPDATE_COMPLETE, this, &ShopView::onAvatarDrawn);
 }
 
-std::vector<common::LockingPanel*> ShopView::panels() const {
-  if (state() == STATE_ITEM_SELECT) return {typeManager_, uiManager_};
-  return {typeManager_, itemManager_, uiManager_};
-}
-
 // ---- A type is chosen
 
 void ShopView::onTypeSelected(const common::CustomEvent& event) {
@@ -158,7 +153,7 @@ void ShopView::hideItemInfo() {
 }
 
 void ShopView::onItemSelected(const common::CustomEvent& event) {
-  if (!mayTryOn()) return;
+  if (isLocked()) return;
   const stage::Ref<AvatarThumbItemObject> item = event.eventBody().as<AvatarThumbItemObject>();
   lockMe(STATE_ITEM_SELECT);
   item->isPurchased() ? hideItemInfo() : showItemInfo(item);
@@ -166,7 +161,7 @@ void ShopView::onItemSelected(const common::CustomEvent& event) {
 }
 
 void ShopView::onClearItem() {
-  if (!mayTryOn()) return;
+  if (isLocked()) return;
   lockMe(STATE_CLEARING);
   hideItemInfo();
   wear({nothingOf(ShopModuleVO::getInstance().selectedItemType())});

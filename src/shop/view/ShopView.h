@@ -45,7 +45,9 @@ class ShopView : public common::LockingView {
   void unlockAfterTimeout() override;
 
  protected:
-  std::vector<common::LockingPanel*> panels() const override;
+  std::vector<common::LockingPanel*> panels() const override {
+    return {typeManager_, itemManager_, uiManager_};
+  }
 
  private:
   void createAvatar();
@@ -56,9 +58,6 @@ class ShopView : public common::LockingView {
   void onClearItem();
   void onPurchase(const common::CustomEvent& event);
 
-  // Whether the student may change clothes now: the newest touch wins over one whose pictures are still
-  // coming.
-  bool mayTryOn() const { return !isLocked() || state() == STATE_ITEM_SELECT; }
   void preselectWornItem();
   void reloadAppearance();
   void showItemInfo(const stage::Ref<common::AvatarThumbItemObject>& item);

@@ -30,7 +30,8 @@ stage::Point WordCarrierComponent::placeOfWord() const {
 }
 
 double WordCarrierComponent::distanceTo(const stage::Point& point) const {
-  if (locked() || !boxContains(point)) return std::numeric_limits<double>::infinity();
+  if (!visible() || !boxContains(point)) return std::numeric_limits<double>::infinity();
+  if (showsAnythingAt(point)) return 0;
   const stage::Point middle = toStage(placeOfWord());
   return std::hypot(middle.x - point.x, middle.y - point.y);
 }

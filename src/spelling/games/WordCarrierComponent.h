@@ -12,7 +12,8 @@ class WordCarrierComponent : public common::AnimatedSpriteComponent {
   const std::string& word() const { return name(); }
   void setWord(const std::string& word, int fontSize, double unscaledMaxWidth = 0);
 
-  // From the middle of the word to a point of the stage; endless when the carrier can't be tapped there.
+  // By how much a tap on this point of the stage misses it: not at all where it is seen, endlessly outside of
+  // its box. In the air between, the way to its word counts.
   double distanceTo(const stage::Point& point) const;
 
   virtual void right();

@@ -19,7 +19,7 @@ void WordCarriersView::createCarriers(std::vector<stage::Point> places) {
   addEventListener(stage::PointerEvent::PRESS, this, &WordCarriersView::onPress);
 }
 
-// Of several under the finger the one is meant whose word is nearest.
+// The one is meant that is seen under the finger; beside all of them, that with the nearest word.
 void WordCarriersView::onPress(const stage::PointerEvent& event) {
   if (isAnswered() || !isRunning() || !dynamic_cast<WordCarrierComponent*>(event.target())) return;
   const stage::Point finger = event.stagePoint();
@@ -33,7 +33,7 @@ void WordCarriersView::onPress(const stage::PointerEvent& event) {
   if (isWanted(carrier.word())) {
     carrier.right();
     updateScore();
-    onRightChoice();
+    onRightChoice(carrier.word());
   } else {
     carrier.wrong();
     hearWrong();
@@ -56,7 +56,7 @@ void WordCarriersView::showWanted() {
   if (wanted != carriers_.rend()) bringToFront(**wanted);
 }
 
-void WordCarriersView::onRightChoice() {
+void WordCarriersView::onRightChoice(const std::string&) {
   stopPlayingVocalPlaylist();
   afterPause(PAUSE, {this, &WordCarriersView::questionCompleted});
 }

@@ -23,7 +23,7 @@ class WordCarriersView : public SpellingShell {
   void startQuestion() override { hearWordPlusSentence(); }
   virtual bool isWanted(const std::string& word) const { return word == curQuestion.word; }
   // The carrier shows it already. The next question comes after a moment.
-  virtual void onRightChoice();
+  virtual void onRightChoice(const std::string& word);
 
  private:
   void onPress(const stage::PointerEvent& event);

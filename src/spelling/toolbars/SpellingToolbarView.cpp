@@ -4,6 +4,7 @@
 #include "common/tools/StringTool.h"
 #include "common/tools/consts/ColourConsts.h"
 #include "common/tools/consts/ViewNamesConsts.h"
+#include "common/widgets/SecondTap.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "stage/input/PointerEvent.h"
 
@@ -186,7 +187,9 @@ void SpellingToolbarView::writeSentence(const std::string& sentence) {
   sentenceText_->setY(SENTENCE_Y * scaleAmount() + std::max(0.0, height - sentenceText_->height()) / 2);
 }
 
+// Whoever taps twice means neither what comes to light nor the chart that was just opened.
 void SpellingToolbarView::hideHangingSprites() {
+  common::SecondTap::ignore(stage());
   abcPopup_->setVisible(false);
   sentencePopup_->setVisible(false);
 }

@@ -40,6 +40,20 @@ TEST_F(FlipBookTest, CardsGoRoundAndTheCoverDoesNotComeBack) {
   EXPECT_EQ(book->pages().size(), 2u);
 }
 
+TEST_F(FlipBookTest, AQuickSecondTapBringsTheNextCardToLight) {
+  for (const auto& cards : {FlipBook::Cards{card(1), card(2)}, FlipBook::Cards{card(1), card(2), card(3)}}) {
+    const auto book = make<FlipBook>(nullptr, nullptr, cards);
+    runtime.stage().addChild(book);
+    book->nextPage();
+    // The first card still comes down behind the second.
+    runtime.pass(1600);
+    book->nextPage();
+    const stage::Container* pile = cards[1]->parent();
+    EXPECT_EQ(pile->childAt(pile->childCount() - 1), cards[1]);
+    EXPECT_EQ(pile->childAt(pile->childCount() - 2), book->currentPage()) << cards.size();
+  }
+}
+
 TEST_F(FlipBookTest, ACoverWithoutCardsStays) {
   const auto book = make<FlipBook>(card(0), nullptr, FlipBook::Cards{});
   runtime.stage().addChild(book);

@@ -69,6 +69,17 @@ TEST_F(FlippingDoublePageContainerTest, TurnsOverOrFallsBack) {
   EXPECT_EQ(spread(), Spread(0, 1));
 }
 
+TEST_F(FlippingDoublePageContainerTest, FallsBackAsFastAsItTurnsOver) {
+  press(RIGHT);
+  runtime.pass(200);
+  runtime.input().pointer.move({400, 200});
+  runtime.pass(50);
+  runtime.input().pointer.release();
+  // 300 pixels to go, 35 in a frame.
+  runtime.pass(10 * FRAME);
+  EXPECT_EQ(spread(), Spread(0, 1));
+}
+
 TEST_F(FlippingDoublePageContainerTest, TurnsOverByATapUpToBothEnds) {
   tap(LEFT);
   EXPECT_EQ(spread(), Spread(0, 1));

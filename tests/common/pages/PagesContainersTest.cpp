@@ -1,5 +1,5 @@
 #include "common/InputTextDouble.h"
-#include "common/RunningApp.h"
+#include "common/SpriteTest.h"
 #include "common/pages/FlippingSinglePageContainer.h"
 #include "common/pages/SlidingSinglePageContainer.h"
 #include "common/widgets/boxes/EmptyBox.h"
@@ -15,7 +15,7 @@ constexpr const char* START = PagesContainerBase::EVENT_TRANSITION_START;
 constexpr const char* END = PagesContainerBase::EVENT_TRANSITION_END;
 constexpr const char* CHANGED = PagesContainerBase::EVENT_PAGE_CHANGED;
 
-class PagesContainersTest : public RunningApp {
+class PagesContainersTest : public SpriteTest {
  protected:
   // With four pages, 200 wide and 100 high.
   template <class Container>
@@ -169,6 +169,30 @@ TEST_F(PagesContainersTest, TurnsSinglePagesByTheirCorners) {
   tap(195);
   container->clearComponentData();
   runtime.pass(600);
+}
+
+TEST_F(PagesContainersTest, OfBothCornersThatAreSeenOnlyThoseWithAPageMove) {
+  ripper->ripMovieClip(art("Corner", 3), "Corner");
+  const auto container = filled<FlippingSinglePageContainer>();
+  const auto left = make<PageFlipBtnComponent>();
+  const auto right = make<PageFlipBtnComponent>();
+  for (const auto& corner : {left, right}) corner->setupComponent(ripper, "Corner");
+  container->makeCorners(left, right);
+  const auto moves = [&](const Ref<PageFlipBtnComponent>& corner) {
+    EXPECT_EQ(corner->opacity(), 1);
+    std::set<int> pictures;
+    for (int frame = 0; frame < 40; ++frame) {
+      runtime.pass(stage::Loop::STEP);
+      pictures.insert(corner->getCurAnimFrame());
+    }
+    return pictures.size() > 1;
+  };
+  for (int page = 0; page < 4; ++page) {
+    EXPECT_EQ(moves(left), page > 0) << page;
+    EXPECT_EQ(moves(right), page < 3) << page;
+    container->nextPage();
+    runtime.pass(1100);
+  }
 }
 
 }  // namespace

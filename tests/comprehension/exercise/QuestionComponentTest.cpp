@@ -114,6 +114,17 @@ TEST_F(QuestionComponentTest, IsHandedInOnce) {
   EXPECT_EQ(question->elements.front()->userAnswer().data().toInteger(), 2);
 }
 
+TEST_F(QuestionComponentTest, WaitsForWhatASecondFingerStillHolds) {
+  open("Sort them.", {QuestionData::choices("correct-order", "a", {"one", "two", "three"})});
+  runtime.input().pointer.move(all<common::ListItem>(*page).front()->toStage({10, 10}));
+  runtime.input().pointer.press();
+  runtime.pass(300);
+  EXPECT_FALSE(page->markQuestion());
+  runtime.input().pointer.release();
+  EXPECT_TRUE(page->markQuestion());
+  EXPECT_EQ(question->elements.front()->userAnswer().data().items().size(), 3u);
+}
+
 struct QuestionOnSquarerTabletTest : QuestionComponentTest {
   QuestionOnSquarerTabletTest() : QuestionComponentTest(1229) {}
 };

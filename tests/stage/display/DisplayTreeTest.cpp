@@ -3,6 +3,7 @@
 #include "stage/display/PointerTarget.h"
 #include "stage/display/Snapshot.h"
 #include "stage/display/Stage.h"
+#include "stage/drawing/VisibleChanges.h"
 
 namespace stage {
 namespace {
@@ -141,6 +142,23 @@ TEST_F(DisplayTreeTest, MasksCutPicturesAndInputAndMove) {
   EXPECT_EQ(PointerTarget::at(*stage, {5, 5}), picture.get());
   picture->setMask(nullptr);
   EXPECT_EQ(PointerTarget::at(*stage, {5, 5}), hole.get());
+}
+
+TEST_F(DisplayTreeTest, AMaskIsDrawnAgainWhenItCutsNothingMore) {
+  const auto hole = box(0, 0, 10, 10);
+  stage->addChild(hole);
+  std::uint64_t seen = 0;
+  const auto hasChanged = [&] { return std::exchange(seen, visibleChanges) < visibleChanges; };
+  auto cut = make<Container>();
+  cut->setMask(hole);
+  hasChanged();
+  cut->setMask(nullptr);
+  EXPECT_TRUE(hasChanged());
+  cut->setMask(hole);
+  hasChanged();
+  cut = nullptr;
+  Graveyard::empty();
+  EXPECT_TRUE(hasChanged());
 }
 
 TEST_F(DisplayTreeTest, WhatTakesNoInputLetsItThrough) {

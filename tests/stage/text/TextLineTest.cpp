@@ -68,6 +68,22 @@ TEST_F(TextLineTest, ALetterStandsWhereItBelongsWithinItsPixel) {
   for (double x : {-0.75, 0.25, 0.5, 0.75, 1.0, 7.5}) EXPECT_NEAR(middle(4 + x) - middle(4), x, 0.2) << x;
 }
 
+TEST_F(TextLineTest, WhatIsDrawnFlatLeavesTheFontWhole) {
+  const auto line = make<TextLine>("otter", TextFormat{"house", 30});
+  const int before = inked(*line);
+  EXPECT_GT(before, 200);
+  auto buffer = make<PixelBuffer>(400, 60);
+  // Flat but for the last digits.
+  for (int i = 1; i < 40; ++i) {
+    Matrix matrix;
+    matrix.rotate(0.7);
+    matrix.scale(1, 0);
+    matrix.rotate(i);
+    drawInto(*buffer, *line, matrix);
+  }
+  EXPECT_EQ(inked(*line), before);
+}
+
 TEST_F(TextLineTest, AFileThatIsNoFontIsRefused) {
   EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "packages.txt"), std::runtime_error);
   EXPECT_THROW(fonts.add(Fonts::Use::RICH, "x", "/nowhere.ttf"), std::runtime_error);

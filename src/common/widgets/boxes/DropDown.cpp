@@ -24,6 +24,8 @@ constexpr int ROOM_ABOVE_TEXT = 14;
 constexpr int ROOM_BETWEEN_ROWS = 20;
 constexpr int HIGHEST_LIST = 300;
 constexpr int BORDER = 6;
+// Of the highest ground, above and below what scrolls.
+constexpr int STRETCHED_BORDER = 2 * BORDER;
 constexpr std::uint32_t COLOUR = InlineTextBuilder::ANSWER_COLOUR;
 
 }  // namespace
@@ -71,15 +73,16 @@ void DropDown::makeList() {
   for (const ArrayElementValue& option : element_->values())
     options.push_back(stage::make<ListItemObject>(option));
   const double rowHeight = size_.height - ROOM_ABOVE_TEXT + ROOM_BETWEEN_ROWS;
-  const double height = std::min<double>(rowHeight * options.size(), HIGHEST_LIST);
+  const bool fits = rowHeight * options.size() <= HIGHEST_LIST;
+  const double height = fits ? rowHeight * options.size() : HIGHEST_LIST;
   ground_ = stage::make<StaticSpriteComponent>();
   ground_->setupStaticSpriteComponent(
       spriteRipper_,
       StretchedArt::ripSprite(spriteRipper_, "DropDownSectionBG", size_.width, height + 2 * BORDER));
   list_ = stage::make<ListComponent>();
   // The margin of the last letters lies below the rows; without room for it they would scroll.
-  list_->setupListComponent(spriteRipper_, options, fontSize_, size_.width - 2 * BORDER, height + BORDER,
-                            rowHeight, COLOUR);
+  list_->setupListComponent(spriteRipper_, options, fontSize_, size_.width - 2 * BORDER,
+                            fits ? height + BORDER : height - STRETCHED_BORDER, rowHeight, COLOUR);
   list_->setX(BORDER * scaleAmount());
   list_->addEventListener(ListItem::LISTITEM_SELECTED, this, &DropDown::onSelected);
   addComponent(ground_);
@@ -117,7 +120,8 @@ void DropDown::open() {
   // The ground has its lower edge at the far end.
   ground_->setScaleY(opensUpward ? -1 : 1);
   ground_->setY(opensUpward ? 0 : height());
-  list_->setY((opensUpward ? -listHeight : height()) + BORDER * scaleAmount());
+  const int border = list_->contentOverflowsMask() ? STRETCHED_BORDER : BORDER;
+  list_->setY((opensUpward ? -listHeight : height()) + border * scaleAmount());
   list_->setVisible(true);
   ground_->setVisible(true);
   raise();

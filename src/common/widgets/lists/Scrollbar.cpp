@@ -22,11 +22,14 @@ void Scrollbar::setupScrollBar(SpriteRipper* ripper, double maskHeight) {
   maskHeight_ = maskHeight;
   track_ = addPart(ripper, "ScrollTrack2", "SPRITE_RIPPER_NAME_BG" + name(),
                    maskHeight / TRACK_HEIGHT / scaleAmount());
-  track_->setX((SCROLL_BAR_WIDTH - track_->width()) / 2);
   track_->addEventListener(PointerEvent::PRESS, this, &Scrollbar::onTrackPress);
   thumb_ = addPart(ripper, "ScrollThumb1", "SPRITE_RIPPER_NAME_THUMB", 1);
   thumb_->addEventListener(PointerEvent::PRESS, this, &Scrollbar::startDrag);
   thumb_->addEventListener(Drag::MOVED, this, &Scrollbar::onDrag);
+  thumb_->addEventListener(PointerEvent::LEAVE, this, &Scrollbar::endDrag);
+  // Its owner is told by its reports alone.
+  for (const std::string_view type : {PointerEvent::PRESS, std::string_view(ButtonComponent::CLICK)})
+    addEventListener(type, this, [](stage::Event& event) { event.stopPropagation(); });
 }
 
 stage::Ref<ButtonComponent> Scrollbar::addPart(SpriteRipper* ripper, std::string_view artName,
@@ -34,6 +37,7 @@ stage::Ref<ButtonComponent> Scrollbar::addPart(SpriteRipper* ripper, std::string
   ripper->ripButton(stage::Library::instance().find(artName), title, 1, rescaleH);
   const auto part = stage::make<ButtonComponent>();
   part->setupButtonComponent(ripper, title);
+  part->setX((SCROLL_BAR_WIDTH - part->width()) / 2);
   addComponent(part);
   return part;
 }
@@ -60,8 +64,12 @@ void Scrollbar::onDrag() {
   report();
 }
 
-void Scrollbar::disableMe() {
+void Scrollbar::endDrag() {
   if (Drag::instance().object() == thumb_) Drag::instance().stop();
+}
+
+void Scrollbar::disableMe() {
+  endDrag();
   QMComponent::disableMe();
 }
 

@@ -7,7 +7,7 @@ namespace common {
 
 // A vertical scroll bar: a thumb that is dragged along a track. Its owner moves the content when it reports,
 // and sets the thumb when the content has moved otherwise. Positions are fractions of the way, in whole
-// hundredths.
+// hundredths. A drag ends when the pointer leaves the thumb.
 class Scrollbar : public QMComponent {
  public:
   // A CustomEvent with the position.
@@ -35,6 +35,7 @@ class Scrollbar : public QMComponent {
   void onTrackPress(const stage::PointerEvent& event);
   void startDrag();
   void onDrag();
+  void endDrag();
   void report();
 
   stage::Ref<ButtonComponent> track_;

@@ -65,14 +65,16 @@ class VerticalListComponentShell : public QMComponent {
   void glideOn(double way);
   // Back into its bounds.
   void springBack();
+  // Shows the content's end.
+  double lowestPosition() const;
+  // Shows where the content stands.
+  virtual void placeScrollBar();
 
   virtual void onBtnClick(stage::Event& event);
 
  private:
-  double lowestPosition() const;
   bool accepts(double destY) const;
   void select(ButtonComponent* button);
-  void placeScrollBar();
 
   stage::Ref<stage::Container> container_ = stage::make<stage::Container>();
   stage::Ref<stage::Container> mask_;

@@ -18,6 +18,8 @@ class SpriteComponent : public QMComponent {
   // The size of the shown picture in whole pixels.
   int skinWidth() const;
   int skinHeight() const;
+  // Whether the picture has any colour at this point of the stage.
+  virtual bool showsAnythingAt(const stage::Point& point) const;
 
   void clearComponentData() override;
 

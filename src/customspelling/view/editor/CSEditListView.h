@@ -51,6 +51,8 @@ class CSEditListView : public CSInputScreen<CSView> {
   void addValidatedWordToGrid(const std::string& word);
   void handleInvalidWord();
   void handleFailedCheck();
+  // The student waits no longer for it.
+  void cancelCheck();
   void enable() override;
 
   void appendCharacterToCurInputTextComponent(const std::string& character) override;

@@ -6,7 +6,8 @@
 
 namespace customspelling {
 
-// Asks for the name of a list. It waits, dead, until the name that was given has been taken in or refused.
+// Asks for the name of a list. It waits, dead, until the name that was given has been taken in or refused, or
+// the student waits no longer.
 class CSEditListNamePopupView : public CSInputScreen<common::PopupShell> {
  public:
   // Plain events
@@ -14,7 +15,8 @@ class CSEditListNamePopupView : public CSInputScreen<common::PopupShell> {
   static constexpr const char* CLEAR_MEDIATOR = "CSEditListNamePopupView.ClearMediator";
 
   const std::string& enteredListName() const { return enteredListName_; }
-  // After a refusal: the name stands there as it was typed.
+  bool isWaiting() const { return locked_; }
+  // The name stands there as it was typed.
   void unlock();
 
   void closePopup() override;

@@ -20,7 +20,6 @@ class CardComponent : public TappableSpriteComponent {
   void setupCardSpriteComponent(common::SpriteRipper* spriteRipper, const std::string& word, int fontSize,
                                 const stage::Point& position);
   const std::string& word() const { return name(); }
-  bool showsWord() const { return label_->visible(); }
 
   void flipOver(bool isFirstCard);
   void flipBack();

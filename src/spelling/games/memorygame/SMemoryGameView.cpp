@@ -116,8 +116,7 @@ void SMemoryGameView::compareCards() {
     defaultWrongAnswer(first->word() + "/" + second->word());
   }
   for (const auto& card : {first, second}) {
-    // Whoever is in a hurry may not have seen it.
-    card->shownBefore |= card->showsWord();
+    card->shownBefore = true;
     card->flipBack();
   }
 }

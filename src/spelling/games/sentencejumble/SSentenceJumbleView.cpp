@@ -4,8 +4,6 @@
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/StringTool.h"
-#include "common/tools/consts/SoundEffectConsts.h"
-#include "common/tools/sound/SoundManager.h"
 
 namespace spelling {
 
@@ -149,7 +147,6 @@ void SSentenceJumbleView::onWordSelected(const stage::Event& event) {
     return updateExerciseVO();
   }
   word.correct();
-  soundManager().playSFX(common::SoundEffectConsts::DEFAULT_BUTTON_CLICK);
   foundWords_->addWord(next.written)->lockMe();
   if (foundWords_->words().size() == sentence_.size()) onSentenceComplete();
 }

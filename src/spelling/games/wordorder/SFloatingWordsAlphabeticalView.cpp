@@ -69,9 +69,9 @@ stage::Ref<WordCarrierComponent> SFloatingWordsAlphabeticalView::createCarrier(c
 }
 
 // It is heard while the next one is looked for. Whoever taps twice doesn't mean the one behind it.
-void SFloatingWordsAlphabeticalView::onRightChoice() {
+void SFloatingWordsAlphabeticalView::onRightChoice(const std::string& word) {
   common::SecondTap::ignore(stage());
-  hearWord();
+  hearWord(word);
   questionCompleted();
 }
 

@@ -13,6 +13,10 @@ class SpellingPenguinSpriteComponent : public DriftingWordComponent {
 
   void setupPenguinSprite(common::SpriteRipper* spriteRipper, const stage::Point& position);
 
+  bool showsAnythingAt(const stage::Point& point) const override {
+    return DriftingWordComponent::showsAnythingAt(point) || penguin_->showsAnythingAt(point);
+  }
+
   void right() override;
   void wrong() override;
 

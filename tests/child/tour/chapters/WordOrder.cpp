@@ -27,6 +27,8 @@ const std::vector<Step> STEPS = {
          visit.tapText(word());
          visit.child().wait(500);
        }
+       // Whoever still falls may hide it.
+       visit.child().wait(4500);
        visit.tapText(word());
        awaitTrophy(visit);
      }},

@@ -113,15 +113,15 @@ class ScrollbarTest : public SpriteTest {
   std::vector<double> reported;
 };
 
-TEST_F(ScrollbarTest, TheThumbIsDraggedAlongTheTrack) {
+TEST_F(ScrollbarTest, TheThumbIsDraggedAlongTheTrackUntilThePointerLeavesIt) {
   stage::Pointer& pointer = runtime.input().pointer;
   pointer.move({9, 5});
   pointer.press();
-  pointer.move({60, 80});
-  pointer.move({60, 900});
+  pointer.move({9, 80});
+  pointer.move({30, 95});
+  pointer.move({9, 110});
   pointer.release();
-  pointer.move({60, 10});
-  EXPECT_THAT(reported, testing::ElementsAre(0.5, 1));
+  EXPECT_THAT(reported, testing::ElementsAre(0.5, 0.6));
   pointer.move({9, 50});
   pointer.press();
   pointer.release();

@@ -241,6 +241,22 @@ TEST_F(FteInputTextComponentTest, TellsHowTheTextChanges) {
   EXPECT_THAT(std::exchange(heard, {}), ElementsAre("1"));
 }
 
+// Long answers are measured and laid out anew whenever they change.
+TEST_F(FteInputTextComponentTest, ManyLinesThatAreSelectedGoInOneChange) {
+  field->setMultiLine(true);
+  field->addWord("the whale sings all night and sleeps all day");
+  std::vector<std::string> heard;
+  for (const char* type :
+       {FteInputTextComponent::JUST_EMPTIED, FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH})
+    field->addEventListener(type, field.get(),
+                            [&heard](const stage::Event& event) { heard.emplace_back(event.type()); });
+  field->selectAllText();
+  field->deleteSelected();
+  EXPECT_EQ(field->text(), "");
+  EXPECT_THAT(heard, ElementsAre(FteInputTextComponent::JUST_EMPTIED,
+                                 FteInputTextComponent::EVENT_INPUT_TEXT_LENGTH));
+}
+
 TEST_F(FteInputTextComponentTest, ThePromptMakesWayForWhatIsTyped) {
   const auto password = make<FteInputTextWithPromptComponent>(0, 200, 40, 20);
   password->setPromptStr("Password");

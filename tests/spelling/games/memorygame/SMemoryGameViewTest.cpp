@@ -61,15 +61,15 @@ TEST_F(MemoryGame, AThirdCardEndsTheTry) {
   EXPECT_FALSE(card("ant1")->matched());
 }
 
-TEST_F(MemoryGame, WhatNobodyCouldReadIsNoError) {
+TEST_F(MemoryGame, BothCardsOfAQuickTryCountAsSeen) {
   begin(104, WORDS);
   turn("ant1", 100);
   turn("bag1", 50);
   turn("cat1", 1000);
   turn("bag1", 2500);
-  EXPECT_EQ(exercise.wrongCount, 0);
-  tryCards("dog1", "bag1");
   EXPECT_EQ(exercise.wrongCount, 1);
+  tryCards("dog1", "ant1");
+  EXPECT_EQ(exercise.wrongCount, 2);
 }
 
 // Cards that lie face up can be tapped after it.

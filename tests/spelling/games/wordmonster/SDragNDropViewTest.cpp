@@ -40,6 +40,18 @@ TEST_F(WordMonster, EatsTheWordsInOrderAndGivesThemBack) {
                                                               "Asked for: Bag ; Response: cat, \n"));
 }
 
+TEST_F(WordMonster, OfTwoThatDifferInAMarkEitherMayComeFirst) {
+  begin(101, R"([{"word": "its"}, {"word": "it's"}, {"word": "item"}])");
+  feed("item");
+  user.wait(1000);
+  const std::string due = exercise.currentCorrectAnswer;
+  for (const std::string& word : {std::string(due == "its" ? "it's" : "its"), due}) {
+    feed(word);
+    user.wait(1000);
+  }
+  EXPECT_EQ(exercise.correctCount, 3);
+}
+
 TEST_F(WordMonster, EatsBelowTheAlphabet) {
   begin(101, R"([{"word": "bag"}, {"word": "cat"}, {"word": "dog"}])");
   user.click("ABCBtn");
