@@ -79,14 +79,19 @@ void School::checkWorksheets() const {
 }
 
 void School::enrol() {
-  std::vector<const Enrolment*> fresh;
+  // With a new roll, names and passwords may have changed.
+  std::vector<const Enrolment*> changed;
   for (const Enrolment& student : roll.students()) {
-    if (!accounts.has(student.id)) fresh.push_back(&student);
+    for (const int task : student.tasks) tasks.task(task);  // an unknown one would keep the student out
+    if (accounts.rollTime(student.id) != roll.time()) changed.push_back(&student);
   }
-  const auto hashes = hashesOf(fresh, passwords);
+  const auto hashes = hashesOf(changed, passwords);
   database.together([&] {
-    for (const Enrolment* student : fresh) {
-      accounts.add(*student, hashes.at(student->password));
+    accounts.closeAllBut(roll.time());
+    for (const Enrolment* student : changed) {
+      const bool isKnown = accounts.has(student->id);
+      accounts.enter(*student, hashes.at(student->password), roll.time());
+      if (isKnown) continue;
       for (const PastPlay& past : std::views::reverse(student->plays))
         plays.addEarlier(playOf(*student, past, passRate(student->id)));
       plays.giveBadges(student->id, passRate(student->id));

@@ -2,9 +2,11 @@
 
 #include "server/lessons/ContentFile.h"
 #include "server/state/Clock.h"
+#include "server/web/Text.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
+#include <set>
 
 namespace {
 
@@ -43,11 +45,23 @@ Classmate readClassmate(const Json& entry) {
   return classmate;
 }
 
+void checkNames(const std::vector<Enrolment>& students) {
+  std::set<int> ids;
+  std::set<std::string> logins;
+  for (const Enrolment& student : students) {
+    if (!ids.insert(student.id).second)
+      throw std::runtime_error("two students have the id " + std::to_string(student.id));
+    if (!logins.insert(lowerCase(student.login)).second)
+      throw std::runtime_error("two students have the login \"" + student.login + "\"");
+  }
+}
+
 }  // namespace
 
 std::int64_t PastPlay::time() const { return secondsNow() - daysAgo * 24 * 60 * 60; }
 
-ClassRoll::ClassRoll(const std::filesystem::path& file, int trialStudents) {
+ClassRoll::ClassRoll(const std::filesystem::path& file, int trialStudents)
+    : time_(std::filesystem::last_write_time(file).time_since_epoch().count()) {
   const auto content = readContentFile(file);
   for (const auto& entry : content.at("students")) students_.push_back(readEnrolment(entry));
   for (const auto& entry : content.at("classmates")) classmates_.push_back(readClassmate(entry));
@@ -57,6 +71,7 @@ ClassRoll::ClassRoll(const std::filesystem::path& file, int trialStudents) {
     students_.back().id = FIRST_TRIAL_STUDENT + i;
     students_.back().login += std::to_string(i + 1);
   }
+  checkNames(students_);
 }
 
 bool ClassRoll::has(int id) const {

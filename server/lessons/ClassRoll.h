@@ -64,11 +64,14 @@ class ClassRoll {
 
   const std::vector<Enrolment>& students() const { return students_; }
   const std::vector<Classmate>& classmates() const { return classmates_; }
+  // When its file was last written.
+  std::int64_t time() const { return time_; }
   bool has(int id) const;
   // Throws for an unknown id.
   const Enrolment& find(int id) const;
 
  private:
+  std::int64_t time_;
   std::vector<Enrolment> students_;
   std::vector<Classmate> classmates_;
 };

@@ -40,8 +40,8 @@ void checkQuestion(const SpellingQuestion& question) {
 }
 
 SpellingLists::SpellingLists(const std::filesystem::path& folder) {
-  for (const auto& file : std::filesystem::directory_iterator(folder)) {
-    for (const auto& entry : readContentFile(file.path())) {
+  for (const auto& file : contentFiles(folder, ".json")) {
+    for (const auto& entry : readContentFile(file)) {
       SpellingList list{entry.at("id"), entry.at("name"), {}};
       for (const auto& question : entry.at("questions")) {
         list.questions.push_back({question.at(0), question.at(1)});

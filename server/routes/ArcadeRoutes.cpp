@@ -7,14 +7,12 @@
 namespace {
 
 constexpr int FIRST_GAME = 4;
-constexpr int LAST_GAME = 7;
 constexpr std::size_t LEADERS = 5;
 
 Reply saveScore(School& school, const Request& request) {
   const int game = request.number("gameId");
   const int score = request.number("score");
-  if (game < FIRST_GAME || game > LAST_GAME || score <= 0)
-    throw Refusal(422, "This is no score of an arcade game.");
+  if (game < FIRST_GAME || score <= 0) throw Refusal(422, "This is no score of an arcade game.");
   school.scores.add(game, {request.student, score, secondsNow()});
   return Reply::text("OK");
 }

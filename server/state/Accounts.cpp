@@ -12,9 +12,21 @@ bool Accounts::has(int student) const {
   return !database_.run("SELECT 1 FROM students WHERE id = ?", {student}).empty();
 }
 
-void Accounts::add(const Enrolment& student, const std::string& hash) {
-  database_.run("INSERT INTO students (id, login, password, credits, points) VALUES (?, ?, ?, ?, ?)",
-                {student.id, student.login, hash, student.credits, student.points});
+std::int64_t Accounts::rollTime(int student) const {
+  const auto rows = database_.run("SELECT roll_time FROM students WHERE id = ?", {student});
+  return rows.empty() ? 0 : rows[0].number(0);
+}
+
+void Accounts::closeAllBut(std::int64_t rollTime) {
+  database_.run("UPDATE students SET login = NULL WHERE roll_time <> ?", {rollTime});
+}
+
+void Accounts::enter(const Enrolment& student, const std::string& hash, std::int64_t rollTime) {
+  database_.run(
+      "INSERT INTO students (id, login, password, credits, points, roll_time) VALUES (?, ?, ?, ?, ?, ?) "
+      "ON CONFLICT (id) DO UPDATE SET login = excluded.login, password = excluded.password, "
+      "roll_time = excluded.roll_time",
+      {student.id, student.login, hash, student.credits, student.points, rollTime});
 }
 
 std::optional<int> Accounts::signIn(const std::string& login, const std::string& password) {

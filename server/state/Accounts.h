@@ -1,5 +1,6 @@
 #pragma once
 
+#include <cstdint>
 #include <optional>
 #include <string>
 
@@ -18,7 +19,12 @@ class Accounts {
   Accounts(Database& database, Passwords& passwords);
 
   bool has(int student) const;
-  void add(const Enrolment& student, const std::string& hash);
+  // When the class roll was written that has given the student's name and password; 0 for an unknown student.
+  std::int64_t rollTime(int student) const;
+  // Students of any other roll can't sign in until they are entered again.
+  void closeAllBut(std::int64_t rollTime);
+  // A student who is known keeps credits and points.
+  void enter(const Enrolment& student, const std::string& hash, std::int64_t rollTime);
 
   // The student's id. Takes as long for an unknown name as for a wrong password.
   std::optional<int> signIn(const std::string& login, const std::string& password);

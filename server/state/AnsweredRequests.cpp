@@ -7,7 +7,7 @@
 
 namespace {
 
-// The app sends for up to 60 days what it could not save.
+// What comes again later may count once more.
 constexpr std::int64_t KEEP_FOR = 90 * 24 * 60 * 60;
 constexpr int OK = 200;
 constexpr int ALREADY_REPORTED = 208;

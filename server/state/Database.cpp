@@ -35,10 +35,10 @@ Database::Database(const std::filesystem::path& file)
 }
 
 void Database::update() {
-  const std::size_t version = static_cast<std::size_t>(run("PRAGMA user_version")[0].number(0));
-  if (version > SCHEMA_STEPS.size())
-    throw std::runtime_error("the data folder belongs to a newer school server");
   together([&] {
+    const std::size_t version = static_cast<std::size_t>(run("PRAGMA user_version")[0].number(0));
+    if (version > SCHEMA_STEPS.size())
+      throw std::runtime_error("the data folder belongs to a newer school server");
     for (std::size_t step = version; step < SCHEMA_STEPS.size(); ++step) writer_.runAll(SCHEMA_STEPS[step]);
     run("PRAGMA user_version = " + std::to_string(SCHEMA_STEPS.size()));
   });

@@ -6,22 +6,23 @@
 NumberedFiles::NumberedFiles(std::filesystem::path folder, std::string ending)
     : folder_(std::move(folder)), ending_(std::move(ending)) {
   std::filesystem::create_directories(folder_);
-  while (std::filesystem::exists(fileOf(count_ + 1))) ++count_;
 }
 
 int NumberedFiles::add(const std::string& text) {
   const std::lock_guard lock(mutex_);
-  std::ofstream stream(fileOf(count_ + 1), std::ios::binary);
+  int number = 1;
+  while (std::filesystem::exists(fileOf(number))) ++number;
+  std::ofstream stream(fileOf(number), std::ios::binary);
   stream << text;
   stream.close();
-  if (!stream) throw std::runtime_error(fileOf(count_ + 1).string() + " can't be written");
-  return ++count_;
+  if (!stream) throw std::runtime_error(fileOf(number).string() + " can't be written");
+  return number;
 }
 
 std::vector<std::string> NumberedFiles::all() const {
   const std::lock_guard lock(mutex_);
   std::vector<std::string> texts;
-  for (int number = 1; number <= count_; ++number) {
+  for (int number = 1; std::filesystem::exists(fileOf(number)); ++number) {
     std::ifstream stream(fileOf(number), std::ios::binary);
     texts.emplace_back(std::istreambuf_iterator<char>(stream), std::istreambuf_iterator<char>());
   }

@@ -5,7 +5,7 @@
 #include <string>
 #include <vector>
 
-// Texts in a folder, one file each, numbered from 1 on.
+// Texts in a folder, one file each, numbered from 1 on. Several schools may write there.
 class NumberedFiles {
  public:
   // The ending comes behind the numbers.
@@ -22,5 +22,4 @@ class NumberedFiles {
   std::filesystem::path folder_;
   std::string ending_;
   mutable std::mutex mutex_;
-  int count_ = 0;
 };

@@ -64,4 +64,7 @@ CREATE INDEX markings_by_attempt ON markings (attempt);
 ALTER TABLE answered ADD COLUMN session TEXT NOT NULL DEFAULT '';
 ALTER TABLE students ADD COLUMN look_time INTEGER NOT NULL DEFAULT 0;
 )",
+    R"(
+ALTER TABLE students ADD COLUMN roll_time INTEGER NOT NULL DEFAULT 0;
+)",
 };

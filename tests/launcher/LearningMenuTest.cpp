@@ -33,14 +33,19 @@ TEST(LearningMenuTest, WhatCouldNotBeLoadedIsToldAndTheWayBackIsOpen) {
   visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_SCORES_DATA_ERROR);
   visit.dropRules();
   visit.tap(OK);
-  visit.reachTile(YEAR);
 
-  visit.rule("GET /nodeapi2/subject_menu", R"({"page":"html"})");
-  visit.tap(YEAR);
-  visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_DATA_ERROR);
-  visit.dropRules();
-  visit.tap(OK);
-  visit.awaitObject("LoginMenuPopup.LoginButton");
+  for (const char* page : {"html", "nothing"}) {
+    SCOPED_TRACE(page);
+    visit.reachTile(YEAR);
+    visit.rule("GET /nodeapi2/subject_menu", std::string(R"({"page":")") + page + "\"}");
+    visit.tap(YEAR);
+    visit.awaitText(PopupConsts::EXERCISE_MENU_LOAD_DATA_ERROR);
+    visit.dropRules();
+    visit.tap(OK);
+    visit.awaitObject("LoginMenuPopup.LoginButton");
+    visit.child().wait(500);
+    visit.logIn("mia", "otterhat");
+  }
 }
 
 TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {

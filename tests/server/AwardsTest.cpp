@@ -46,7 +46,7 @@ TEST_F(Awards, AMysteryItemIsOneThatTheStudentDidNotHave) {
 TEST_F(Awards, AMinigameTakesTheSpinAndAnArcadeGameGivesEachAwardOnce) {
   EXPECT_EQ(reach("treasure_crab", {"minigame_3"}).at("awards"), json::array());
   Pupil(school_->steering()).postText("/student/mia", R"({"spin":true})", "application/json");
-  EXPECT_EQ(reach("treasure_crab", {"minigame_3"}).at("awards"), json({{{"credits", 20}}}));
+  EXPECT_EQ(reach("new_minigame", {"minigame_3"}).at("awards"), json({{{"credits", 20}}}));
   const json both = reach("block_stack", {"block_stack_rookie", "block_stack_expert"});
   EXPECT_EQ(both.at("awards"), json({{{"credits", 10}}, {{"credits", 20}}}));
   EXPECT_EQ(reach("block_stack", {"block_stack_rookie"}).at("awards"), json::array());
@@ -68,6 +68,7 @@ TEST_F(Awards, TheLeaderboardHoldsTheFiveBestPlayers) {
               testing::StartsWith("<leaderboard><leader score=\"52\" user_id=\"62\" name=\"Kofi\" date=\""));
   EXPECT_EQ(save("5", "60"), 200);
   EXPECT_EQ(save("5", "40"), 200) << "keeps the better one";
+  EXPECT_EQ(save("8", "40"), 200) << "of a new game";
   EXPECT_THAT(leaders(),
               testing::StartsWith("<leaderboard><leader score=\"60\" user_id=\"42\" name=\"Mia\" date=\""));
   EXPECT_THAT(leaders(), testing::Not(testing::HasSubstr("Hana"))) << "the sixth";

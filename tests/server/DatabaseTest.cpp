@@ -6,6 +6,7 @@
 
 #include <fstream>
 #include <future>
+#include <latch>
 
 namespace {
 
@@ -55,6 +56,21 @@ TEST_F(DatabaseTest, LosesNoneOfManyChangesAtOnce) {
   }
   for (auto& work : works) work.get();
   EXPECT_EQ(cats(), 400);
+}
+
+TEST(NewDatabaseTest, IsMadeOnceWhenSeveralSchoolsBeginTogether) {
+  constexpr int SCHOOLS = 4;
+  for (int trial = 0; trial < 10; ++trial) {
+    const TrialFolder folder;
+    std::latch ready(SCHOOLS);
+    std::vector<std::future<void>> schools;
+    for (int i = 0; i < SCHOOLS; ++i)
+      schools.push_back(std::async(std::launch::async, [&] {
+        ready.arrive_and_wait();
+        Database(folder.path / "school.db");
+      }));
+    for (auto& school : schools) EXPECT_NO_THROW(school.get());
+  }
 }
 
 // The damage lies in one page of a file that is whole otherwise, or in its beginning.

@@ -112,10 +112,7 @@ void Outbox::erase(const std::string& key) {
 void Outbox::findStored() {
   for (const std::string& name : EncryptedStorageTool::keys(ENTRY)) {
     const std::string key = name.substr(ENTRY.size());
-    if (entries_.contains(key)) continue;
-    const stage::Value record = EncryptedStorageTool::retrieveValue(name);
-    entries_[key].record = record;
-    if (record.isRecord() && waitOf(record) > LONGEST_WAIT) erase(key);
+    if (!entries_.contains(key)) entries_[key].record = EncryptedStorageTool::retrieveValue(name);
   }
 }
 

@@ -14,9 +14,6 @@ namespace common {
 // nobody sends any more is the OutboxProxy's matter, as soon as its student is signed in.
 class Outbox : public Singleton<Outbox> {
  public:
-  // In ms: 60 days. The server remembers the keys of calls for longer, so that none counts twice.
-  static constexpr double LONGEST_WAIT = 60.0 * 24 * 60 * 60 * 1000;
-
   explicit Outbox(Token);
 
   // Before the first sending. It takes the place of an older call of its lane that it includes.

@@ -150,7 +150,7 @@ void LoginMenuView::fillInPassword() {
 void LoginMenuView::onUserNameChanged() {
   if (filledInFor_.empty() || userNameInput_->text() == filledInFor_) return;
   const auto filledIn = LocalLoginStoreVO::getInstance().getUserPassword(std::exchange(filledInFor_, {}));
-  if (passwordInput_->text() == filledIn || holdsRefusedPassword(passwordInput_))
+  if (passwordInput_->text() == filledIn || takeRefusedPassword(passwordInput_))
     passwordInput_->resetButDontSelect();
   if (std::exchange(isTickFilledIn_, false)) rememberMe_->toggleOff();
 }
@@ -162,7 +162,7 @@ bool LoginMenuView::isAsFilledIn(const Input& input) const {
   return !input->userInputted() && input->text() == filledIn;
 }
 
-bool LoginMenuView::holdsRefusedPassword(const Input& input) {
+bool LoginMenuView::takeRefusedPassword(const Input& input) {
   return input == passwordInput_ && std::exchange(refusedPassword_, {}) == input->text();
 }
 
@@ -194,7 +194,7 @@ void LoginMenuView::selectNextField() {
 void LoginMenuView::appendCharacterToCurInputTextComponent(const std::string& character) {
   for (const Input& input : {userNameInput_, passwordInput_})
     if (input == curInputTextComponent() && input->enabled() &&
-        (isAsFilledIn(input) || holdsRefusedPassword(input)))
+        (isAsFilledIn(input) || takeRefusedPassword(input)))
       input->write("");
   QMView::appendCharacterToCurInputTextComponent(character);
 }

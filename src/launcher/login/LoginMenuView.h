@@ -50,7 +50,7 @@ class LoginMenuView : public common::QMView {
   void onUserNameChanged();
   // Whether nobody has typed into it since.
   bool isAsFilledIn(const Input& input) const;
-  bool holdsRefusedPassword(const Input& input);
+  bool takeRefusedPassword(const Input& input);
   // What is typed goes into the first empty field. The return key is always heard.
   void awaitTyping();
   void selectNextField();

@@ -100,10 +100,9 @@ void TMTaskManager::clearList() {
 }
 
 void TMTaskManager::onTaskSelected() {
-  const ButtonComponent* row = list_->selectedComponent();
+  const auto* row = dynamic_cast<const TMTaskSelectBtnComponent*>(list_->selectedComponent());
   if (!row) return;
-  if (TaskModuleVO::getInstance().isTaskLocked(row->arrayIndex()))
-    return sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP);
+  if (row->isTaskLocked()) return sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP);
   choose(row->arrayIndex());
 }
 

@@ -241,16 +241,16 @@ TEST_F(OutboxTest, WhatTheSchoolRefusesIsOfferedOnceInASignIn) {
   }
 }
 
-TEST_F(OutboxTest, GivesUpAfterSixtyDays) {
+TEST_F(OutboxTest, ForgetsNothingWhenTheClockIsSet) {
   rule(RESULTS, R"({"status":500})");
   finishExercise();
   EXPECT_TRUE(await([&] { return !network.busy(); }));
   const double finished = clock.wallTime();
-  for (const auto& [days, isHeld] : {std::pair(59, true), std::pair(61, false)}) {
+  for (const int days : {400, -400}) {
     clock.setWallTime(finished + days * 24.0 * 60 * 60 * 1000);
     restartApp();
     signIn();
-    EXPECT_EQ(Outbox::getInstance().takeWaiting().size(), isHeld ? 1 : 0) << days;
+    EXPECT_EQ(Outbox::getInstance().takeWaiting().size(), 1u) << days;
   }
 }
 

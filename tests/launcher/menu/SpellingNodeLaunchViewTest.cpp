@@ -26,8 +26,6 @@ class SpellingNodeLaunchViewTest : public MenuViewTest {
 TEST_F(SpellingNodeLaunchViewTest, TabsShowTheirGamesAndAreRemembered) {
   const auto popup = show<SpellingNodeLaunchView>(list, 1);
   EXPECT_EQ(recorded(), 1);
-  const auto texts = all<common::FteTextComponent>();
-  EXPECT_TRUE(std::ranges::any_of(texts, [this](const auto* text) { return text->text() == list->title(); }));
   user.click(FIRST_GAME);
   clickTab(2);
   user.click(FIRST_GAME);
@@ -41,20 +39,22 @@ TEST_F(SpellingNodeLaunchViewTest, TabsShowTheirGamesAndAreRemembered) {
   EXPECT_EQ(closed, 1);
 }
 
-TEST_F(SpellingNodeLaunchViewTest, WhatIsKnownIsThereBeforeTheGames) {
+TEST_F(SpellingNodeLaunchViewTest, TitlesAndGamesComeTogetherAndUntilThenTheTabsStandStill) {
   DataMenuNode* unasked = list->parent()->childNodes()[1];
-  show<SpellingNodeLaunchView>(unasked);
-  const auto texts = all<common::FteTextComponent>();
-  EXPECT_TRUE(std::ranges::any_of(texts, [&](const auto* text) { return text->text() == unasked->title(); }));
-  EXPECT_EQ(all<common::SpinnerComponent>().size(), 1u);
+  show<SpellingNodeLaunchView>(unasked, 1);
+  EXPECT_THAT(all<common::FteTextComponent>(), IsEmpty());
+  EXPECT_THAT(all<common::SpinnerComponent>(), IsEmpty());
   clickTab(2);
 
   unasked->requestNodeMenuData();
   user.wait(100);
-  EXPECT_THAT(all<common::SpinnerComponent>(), IsEmpty());
-  EXPECT_EQ(recorded(), 2) << "chosen while the games were on their way";
+  EXPECT_EQ(recorded(), 1);
+  std::vector<std::string> texts;
+  for (const auto* text : all<common::FteTextComponent>()) texts.push_back(text->text());
+  EXPECT_THAT(texts, testing::IsSupersetOf({"Term 1", "Spelling"}));
+  EXPECT_THAT(texts, testing::Not(testing::Contains(unasked->title())));
   user.click(FIRST_GAME);
-  EXPECT_THAT(told, ElementsAre("Word Builder 1"));
+  EXPECT_THAT(told, ElementsAre("Static Words"));
 }
 
 TEST_F(SpellingNodeLaunchViewTest, AListMayHaveFewerGroupsThanTabs) {

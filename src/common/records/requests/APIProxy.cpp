@@ -4,7 +4,6 @@
 
 #include "common/records/NetworkStatusVO.h"
 #include "common/records/Outbox.h"
-#include "common/records/UserVO.h"
 #include "common/records/requests/OpenCalls.h"
 #include "common/tools/JsonWebTokenMonitor.h"
 #include "common/tools/QMJson.h"
@@ -208,7 +207,7 @@ void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   ends.onFailure(request);
   if (ends.popupText.empty()) return;
   sendNotification(QMNotifications::HIDE_SAVING_POPUP);
-  if (isLoginLapsed(request) && UserVO::getInstance().id() != 0)
+  if (isLoginLapsed(request))
     handleLapsedLogin();
   else
     showError(ends.popupText);

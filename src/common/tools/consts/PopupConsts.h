@@ -103,7 +103,7 @@ struct PopupConsts {
   static constexpr const char* BLOCKED_FILE_ERROR_PART1 =
       "It appears the following file is being blocked. \n";
   static constexpr const char* BLOCKED_FILE_ERROR_PART2 =
-      "\n \n Please make sure that you are able to access files, including mp3s, from the Quillmoor servers.";
+      "\n \n Please make sure that you are able to access files, including mp3s, from " ALL_WEB_DOMAINS;
   static constexpr const char* CORRUPT_LOCAL_FILE_ERROR_PART_1 =
       "It appears the following local file is corrupt. \n";
   static constexpr const char* CORRUPT_LOCAL_FILE_ERROR_PART_2 =

@@ -5,5 +5,5 @@
 #define WEB_DOMAIN "quillmoor.example"
 #endif
 
-#define QM_WHITELIST \
-  "\n\nPlease ensure you have whitelisted *." WEB_DOMAIN ". \n Please note the *. as a subdomain wildcard."
+#define ALL_WEB_DOMAINS "*." WEB_DOMAIN ". \n Please note the *. as a subdomain wildcard."
+#define QM_WHITELIST "\n\nPlease ensure you have whitelisted " ALL_WEB_DOMAINS

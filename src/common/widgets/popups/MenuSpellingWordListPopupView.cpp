@@ -9,17 +9,13 @@ namespace common {
 
 namespace {
 
-// Up to the close button.
-constexpr double HEADER_WIDTH = 426;
+constexpr double HEADER_WIDTH = 500;
 constexpr double WORD_WIDTH = 175;
 constexpr std::size_t WORDS_IN_COLUMN = 8;
 
-constexpr int ANY_NUMBER_OF_LINES = 0;
-
 stage::Ref<FteTextComponent> write(const std::string& words, double fontSize, double maxWidth,
-                                   std::uint32_t colour, int lines = ANY_NUMBER_OF_LINES) {
-  const auto text = stage::make<FteTextComponent>(0, maxWidth, false, lines);
-  text->setAutoTruncate(lines != ANY_NUMBER_OF_LINES);
+                                   std::uint32_t colour) {
+  const auto text = stage::make<FteTextComponent>(0, maxWidth);
   text->createTextFromString(words, {.fontSize = fontSize,
                                      .fontName = FontConsts::CFF_GOTHAM,
                                      .fontColor = colour,
@@ -43,8 +39,8 @@ void MenuSpellingWordListPopupView::buildStage() {
 
 void MenuSpellingWordListPopupView::createHeader() {
   const auto holder = stage::make<VBox>(0, HEADER_WIDTH);
-  holder->addComponent(write(list_->title, 15, HEADER_WIDTH, ColourConsts::WHITE, 1));
-  holder->addComponent(write(list_->parentTitle, 25, HEADER_WIDTH, ColourConsts::WHITE, 1));
+  holder->addComponent(write(list_->title, 15, HEADER_WIDTH, ColourConsts::WHITE));
+  holder->addComponent(write(list_->parentTitle, 25, HEADER_WIDTH, ColourConsts::WHITE));
   holder->applyStyle(QMAlignment::ALIGN_LEFT);
   holder->setPlace(370 * scaleAmount(), translateY(210));
   addComponent(holder);

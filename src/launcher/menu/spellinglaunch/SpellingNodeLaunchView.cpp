@@ -23,12 +23,10 @@ enum TabFrame { NORMAL, SELECTED };
 constexpr stage::Point FIRST_TAB = {92, 280};
 constexpr double TAB_STEP = 212;
 constexpr stage::Point CLOSE_BUTTON = {795, 167};
-constexpr stage::Point GROUP = {92, 210};
-constexpr stage::Point SUBJECT = {92, 230};
-constexpr stage::Point LIST = {265, 214};
-constexpr double LIST_WIDTH = 510;
+constexpr stage::Point PARENT_TITLE = {92, 210};
+constexpr stage::Point GRANDPARENT_TITLE = {92, 230};
+constexpr double TITLE_WIDTH = 400;
 constexpr stage::Point GAMES = {108, 355};
-constexpr stage::Point MIDDLE_OF_GAMES = {529, 498};
 
 }  // namespace
 
@@ -46,26 +44,12 @@ void SpellingNodeLaunchView::buildViewTemplate() {
   // What lies beneath is not touched.
   createBackground(SPELLING_LAUNCH_BACKGROUND_NAME)->setTakesInput(true);
   const auto closeBtn = createStillButton(SPELLING_CLOSE_BTN_NAME, CLOSE_BUTTON.x, CLOSE_BUTTON.y);
+  closeBtn->setHandCursor(true);
   closeBtn->addEventListener(stage::PointerEvent::CLICK, this,
                              &SpellingNodeLaunchView::onQuitSpellingLaunchMenu);
-  createTabs();
-  createTitles();
-  createSpinner(MIDDLE_OF_GAMES.x * scaleAmount(), MIDDLE_OF_GAMES.y * scaleAmount());
-}
-
-void SpellingNodeLaunchView::createTabs() {
-  for (int i = 0; i < GROUPS; ++i) {
+  for (int i = 0; i < GROUPS; ++i)
     tabs_[i] = createStillButton(TAB_NAMES[i], FIRST_TAB.x + TAB_STEP * i, FIRST_TAB.y);
-    tabs_[i]->addEventListener(stage::PointerEvent::CLICK, {this, [this, i] { switchTo(i); }});
-  }
   showGroup(index_);
-}
-
-void SpellingNodeLaunchView::createTitles() {
-  const DataMenuNode* parent = node()->parent();
-  createTitle(parent->title(), 15, GROUP, LIST.x - GROUP.x);
-  createTitle(parent->parent()->title(), 25, SUBJECT, LIST.x - SUBJECT.x);
-  createTitle(node()->title(), 28, LIST, LIST_WIDTH);
 }
 
 stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillButton(const char* spriteName,
@@ -73,11 +57,13 @@ stage::Ref<common::AnimatedSpriteComponent> SpellingNodeLaunchView::createStillB
   const auto button = createAnimatedSprite(spriteName, {x, y});
   button->setName(spriteName);
   button->isAnimated = false;
-  button->setHandCursor(true);
   return button;
 }
 
 void SpellingNodeLaunchView::populateView() {
+  const DataMenuNode* parent = node()->parent();
+  createTitle(parent->title(), 15, PARENT_TITLE);
+  createTitle(parent->parent()->title(), 25, GRANDPARENT_TITLE);
   for (const auto& group : node()->childNodes()) {
     const auto games = stage::make<SpellingGameNodeHorizontalScrollPaneComponent>(pictures(), *group);
     games->setPosition(translatePoint(GAMES.x, GAMES.y, false));
@@ -85,16 +71,20 @@ void SpellingNodeLaunchView::populateView() {
     scrollPaneAr_.push_back(games);
   }
   const int groups = std::min(GROUPS, static_cast<int>(scrollPaneAr_.size()));
-  for (int i = 0; i < GROUPS; ++i) tabs_[i]->setVisible(i < groups);
+  for (int i = 0; i < GROUPS; ++i) {
+    tabs_[i]->setVisible(i < groups);
+    tabs_[i]->setHandCursor(true);
+    tabs_[i]->addEventListener(stage::PointerEvent::CLICK, {this, [this, i] { switchTo(i); }});
+  }
   switchTo(index_ < groups ? index_ : 0);
 }
 
-void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSize, const stage::Point& place,
-                                         double maxWidth) {
+void SpellingNodeLaunchView::createTitle(const std::string& title, double fontSize,
+                                         const stage::Point& place) {
   const auto text = stage::make<common::FteTextComponent>(0, 0, false, 1);
   text->setAutoTruncate(true);
   text->createTextFromString(title, {.fontSize = fontSize,
-                                     .maxWidth = maxWidth,
+                                     .maxWidth = TITLE_WIDTH,
                                      .fontName = common::FontConsts::CFF_GOTHAM,
                                      .fontColor = 0xFFFFFF});
   text->setPosition(translatePoint(place.x, place.y, false));

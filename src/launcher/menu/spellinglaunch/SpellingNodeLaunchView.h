@@ -15,7 +15,7 @@ class SpellingNodeLaunchView : public NodeMenuView {
   static constexpr const char* QUIT_SPELLING_LAUNCH_POPUP = "QuitSpellingLaunchPopup";
   static constexpr const char* SPELLING_CLOSE_BTN_NAME = "SpellingNodeLaunchView.SpellingCloseBtnName";
 
-  // `startIndex` is the group that is shown first. The student may choose another before the games are there.
+  // `startIndex` is the group that is shown first.
   SpellingNodeLaunchView(const stage::Ref<NoDataMenuNode>& node, common::SpriteRipper* spriteRipper,
                          int startIndex = 0);
 
@@ -28,12 +28,10 @@ class SpellingNodeLaunchView : public NodeMenuView {
  private:
   static constexpr int GROUPS = 4;
 
-  // A still picture that is clicked.
+  // A still picture, to be clicked.
   stage::Ref<common::AnimatedSpriteComponent> createStillButton(const char* spriteName, double x, double y);
-  void createTabs();
-  void createTitles();
   // One line, with dots for what doesn't fit.
-  void createTitle(const std::string& title, double fontSize, const stage::Point& place, double maxWidth);
+  void createTitle(const std::string& title, double fontSize, const stage::Point& place);
   void switchTo(int index);
   void showGroup(int index);
   void onQuitSpellingLaunchMenu() { dispatchEvent(stage::Event(QUIT_SPELLING_LAUNCH_POPUP)); }

@@ -57,6 +57,7 @@ const std::vector<Step> STEPS = {
        visit.awaitText(LIST);
        visit.child().wait(1500);
        visit.tapText(LIST);
+       visit.awaitText("Word Order");
      }},
     {"A game opens with its instructions", [](Visit& visit) { openGame(visit, WORD_GAMES, "Static Words"); }},
     {"A wrong crab is sorry",
