@@ -24,9 +24,8 @@ void LockingView::lockMe(std::string_view state) {
 
 void LockingView::unlockMe() {
   if (timeout_) timeout_->stop();
-  const std::vector<LockingPanel*> lockedPanels = panels();
   state_ = STATE_IDLE;
-  for (LockingPanel* panel : lockedPanels) panel->unlockMe();
+  for (LockingPanel* panel : panels()) panel->unlockMe();
 }
 
 const LockingView::State* LockingView::find(std::string_view state) const {

@@ -59,7 +59,6 @@ class LockingView : public QMView {
   // A state that the screen doesn't have locks nothing. Each lock gets the full time.
   virtual void lockMe(std::string_view state);
   virtual void unlockMe();
-  // Those that the present state locks.
   virtual std::vector<LockingPanel*> panels() const = 0;
 
  private:
