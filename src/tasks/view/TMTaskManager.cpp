@@ -51,6 +51,7 @@ stage::Ref<ButtonComponent> TMTaskManager::createTab(const char* title, const ch
 }
 
 void TMTaskManager::changeTab(bool isIncompleteTab) {
+  clearList();
   TaskModuleVO& tasks = TaskModuleVO::getInstance();
   tasks.resetVO();
   tasks.clearChosenObjectData();
@@ -100,9 +101,10 @@ void TMTaskManager::clearList() {
 }
 
 void TMTaskManager::onTaskSelected() {
-  const auto* row = dynamic_cast<const TMTaskSelectBtnComponent*>(list_->selectedComponent());
+  const ButtonComponent* row = list_->selectedComponent();
   if (!row) return;
-  if (row->isTaskLocked()) return sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP);
+  if (TaskModuleVO::getInstance().isTaskLocked(row->arrayIndex()))
+    return sendEvent(SHOW_TASK_ORDER_LOCKING_POPUP);
   choose(row->arrayIndex());
 }
 

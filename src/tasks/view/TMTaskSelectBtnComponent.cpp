@@ -32,9 +32,10 @@ void TMTaskSelectBtnComponent::setupTMTaskSelectBtnComponent(common::SpriteRippe
   setupLockedAnimAr();
   setArrayIndex(index);
   taskId_ = tasks.taskObjsAr[index].task_id;
-  isTaskLocked_ = tasks.isTaskLocked(index);
-  if (!tasks.isOnIncompleteTab) createStaticSprite(COMPLETED_ICON, COMPLETED_ICON_PLACE);
-  if (isTaskLocked_) createStaticSprite(LOCKED_ICON, LOCKED_ICON_PLACE);
+  if (!tasks.isOnIncompleteTab)
+    createStaticSprite(COMPLETED_ICON, COMPLETED_ICON_PLACE);
+  else if (tasks.isTaskLocked(index))
+    createStaticSprite(LOCKED_ICON, LOCKED_ICON_PLACE);
   createLabel(tasks.taskObjsAr[index].name);
 }
 

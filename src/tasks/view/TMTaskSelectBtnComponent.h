@@ -14,14 +14,11 @@ class TMTaskSelectBtnComponent : public common::ButtonComponent {
   void setupTMTaskSelectBtnComponent(common::SpriteRipper* spriteRipper, int index);
 
   const std::string& taskId() const { return taskId_; }
-  // Until the list is filled anew, whatever becomes of the tab.
-  bool isTaskLocked() const { return isTaskLocked_; }
 
  private:
   void createLabel(const std::string& taskName);
 
   std::string taskId_;
-  bool isTaskLocked_ = false;
 };
 
 }  // namespace tasks
