@@ -1,7 +1,20 @@
 #include "server/state/NumberedFiles.h"
 
+#include <cerrno>
+#include <cstdio>
 #include <fstream>
 #include <iterator>
+
+namespace {
+
+// Of all who try at the same time, one creates it.
+bool create(const std::filesystem::path& file) {
+  std::FILE* const made = std::fopen(file.c_str(), "wx");
+  if (!made && errno != EEXIST) throw std::runtime_error(file.string() + " can't be written");
+  return made && std::fclose(made) == 0;
+}
+
+}  // namespace
 
 NumberedFiles::NumberedFiles(std::filesystem::path folder, std::string ending)
     : folder_(std::move(folder)), ending_(std::move(ending)) {
@@ -11,7 +24,7 @@ NumberedFiles::NumberedFiles(std::filesystem::path folder, std::string ending)
 int NumberedFiles::add(const std::string& text) {
   const std::lock_guard lock(mutex_);
   int number = 1;
-  while (std::filesystem::exists(fileOf(number))) ++number;
+  while (!create(fileOf(number))) ++number;
   std::ofstream stream(fileOf(number), std::ios::binary);
   stream << text;
   stream.close();
