@@ -1,5 +1,6 @@
 #include "turtleknock/screens/TurtleKnockLevelSelectMediator.h"
 
+#include "common/records/SpendCreditsProxy.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "turtleknock/module/TurtleKnockModuleFacade.h"
 #include "turtleknock/records/TurtleKnockUserDataVO.h"
@@ -22,6 +23,7 @@ TurtleKnockLevelSelectMediator::TurtleKnockLevelSelectMediator(common::QMView* v
 }
 
 void TurtleKnockLevelSelectMediator::handleMenuBackBtnClicked() {
+  common::SpendCreditsProxy::stopWaiting(*facade());
   if (view<View>()->isShowingLevelSelect()) return view<View>()->goBackToWorldMenu();
   LevelSelectMediator::handleMenuBackBtnClicked();
 }
