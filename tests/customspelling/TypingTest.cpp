@@ -43,6 +43,14 @@ TEST_F(TypingTest, KeysWaitWhileAWordIsLookedUp) {
   EXPECT_EQ(typed(WORD_FIELD), "she");
 }
 
+TEST_F(TypingTest, ASecondReturnKeyIsNoWordThatIsMissing) {
+  name("Sea");
+  typeAtOnce("whale\n\n");
+  settle();
+  EXPECT_THAT(words(), ElementsAre("whale"));
+  EXPECT_FALSE(reads(Editor::WARNING_PLEASE_ENTER_A_WORD));
+}
+
 TEST_F(TypingTest, WhoIsOnTheNextWordBeforeTheReturnKeyIsUpLosesNothing) {
   name("Sea");
   user.type("whale");

@@ -263,7 +263,8 @@ void CSEditListView::pressWaitingKeys() {
   while (!isChecking_ && !waitingKeys_.empty()) {
     const std::string key = waitingKeys_.front();
     waitingKeys_.pop_front();
-    press(key);
+    // A second return key belongs to the word that was looked up.
+    if (key != RETURN_KEY || !input()->isEmpty()) press(key);
   }
 }
 
