@@ -97,7 +97,9 @@ void App1Launcher::leaveModule(const ModuleRow& module) {
   const std::string question = module.question ? module.question(*curModule()) : "";
   if (!question.empty()) return showQueryPopup(question);
   switch (module.back) {
-    case ModuleRow::Back::ASK_TO_LEAVE: return sendLobbyEvent(SHOW_EXIT_EXERCISE_QUERY);
+    case ModuleRow::Back::ASK_TO_LEAVE:
+      return sendLobbyEvent(module.isSaved(*curModule()) ? LOAD_APPROPRIATE_EXERCISE_MENU
+                                                         : SHOW_EXIT_EXERCISE_QUERY);
     case ModuleRow::Back::EXERCISE_MENU: return sendLobbyEvent(LOAD_APPROPRIATE_EXERCISE_MENU);
     case ModuleRow::Back::LEARNING_MENU: return createFreeLearningMenuView();
   }

@@ -32,6 +32,8 @@ struct ModuleRow {
   // Whether the last exercise is forgotten when it starts.
   bool clearsCachedData = false;
   Back back = Back::LEARNING_MENU;
+  // For ASK_TO_LEAVE: whether nothing can be lost any more, so that nobody is asked.
+  bool (*isSaved)(const QMModule&) = [](const QMModule&) { return false; };
   // The text that tells the student why the module can't be left now; empty when it can.
   std::function<std::string()> lock = {};
   // A question that the back key leads to instead. The module knows its text and answers it. Empty for none.

@@ -14,7 +14,12 @@ Row spelling() {
                     {P::M2S_LOAD_EXERCISE_RESULTS_MODULE, F::LOAD_EXERCISE_RESULTS_MODULE}},
           .subjects = {SubjectConsts::SPELLING, SubjectConsts::CUSTOM_SPELLING},
           .toolbar = Row::Toolbar::UNCHANGED,
-          .back = Row::Back::ASK_TO_LEAVE};
+          .back = Row::Back::ASK_TO_LEAVE,
+          .isSaved = [](const common::QMModule& module) {
+            const auto* bar =
+                dynamic_cast<const ::spelling::SpellingModule&>(module).curExerciseToolbarView();
+            return bar && bar->isCompleted();
+          }};
 }
 
 }  // namespace app

@@ -25,7 +25,6 @@ SpellingToolbarMediator::SpellingToolbarMediator(SpellingToolbarView* toolbar)
     bar()->startExercise();
   });
   on(F::EXERCISE_TOOLBAR_COMPLETE, [this] {
-    isCompleted_ = true;
     bar()->exerciseCompleted();
     // Here and not from the exercise, for the report tells the time, which only the toolbar knows.
     sendNotification(F::EXERCISE_SEND_REPORT);
@@ -46,7 +45,7 @@ void SpellingToolbarMediator::onRegister() {
 
 // Once the result is on its way, it is saved whether the student waits for it or not.
 void SpellingToolbarMediator::leave() {
-  if (isCompleted_) return sendNotification(F::EXIT_MODULE);
+  if (bar()->isCompleted()) return sendNotification(F::EXIT_MODULE);
   sendNotification(F::SHOW_QUERY_POPUP, PopupConsts::QUIT_EXERCISE_QUERY);
 }
 

@@ -15,8 +15,6 @@ class SpellingToolbarMediator : public common::QMMediator {
  private:
   SpellingToolbarView* bar() const { return view<SpellingToolbarView>(); }
   void leave();
-
-  bool isCompleted_ = false;
 };
 
 }  // namespace spelling

@@ -113,6 +113,7 @@ void SpellingToolbarView::stopTimer() { timeTool_->pause(); }
 void SpellingToolbarView::resumeTimer() { timeTool_->resume(); }
 
 void SpellingToolbarView::exerciseCompleted() {
+  isCompleted_ = true;
   stopTimer();
   SharedMasterExerciseVO& exercise = SharedMasterExerciseVO::getInstance();
   exercise.totalSeconds = timeTool_->getNumOfSecondsElapsed();

@@ -28,6 +28,7 @@ class SpellingToolbarView : public common::QMView {
   void stopTimer();
   void resumeTimer();
   void exerciseCompleted();
+  bool isCompleted() const { return isCompleted_; }
 
   void updateToolbar();
   // The buttons for word and sentence, as far as the game has them.
@@ -56,6 +57,7 @@ class SpellingToolbarView : public common::QMView {
   void writeSentence(const std::string& sentence);
   void hideHangingSprites();
 
+  bool isCompleted_ = false;
   stage::Ref<common::ButtonComponent> wordBtn_;
   stage::Ref<common::ButtonComponent> sentenceBtn_;
   Sprite progressBar_;
