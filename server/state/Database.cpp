@@ -4,10 +4,13 @@
 #include "server/state/Schema.h"
 
 #include <iostream>
+#include <thread>
 
 namespace {
 
 constexpr std::chrono::seconds BETWEEN_TIDYINGS{2};
+constexpr int SWITCHES = 200;
+constexpr std::chrono::milliseconds BETWEEN_SWITCHES{25};
 
 // Somebody may still read what is put aside. What SQLite keeps beside a file belongs to it.
 const std::filesystem::path& putAsideIfDamaged(const std::filesystem::path& file) {
@@ -25,13 +28,26 @@ const std::filesystem::path& putAsideIfDamaged(const std::filesystem::path& file
 
 Database::Database(const std::filesystem::path& file)
     : file_(putAsideIfDamaged(file)), writer_(file), tidier_(file) {
-  run("PRAGMA journal_mode = WAL");
+  switchToWal();
   // What was answered outlives this process. A power cut may cost what came since the last tidying, and
   // saving stays quick.
   run("PRAGMA synchronous = NORMAL");
   run("PRAGMA wal_autocheckpoint = 0");
   update();
   tidying_ = std::jthread([this](const std::stop_token& end) { tidy(end); });
+}
+
+// Of several schools that begin together SQLite refuses all but one at once, whatever time they have.
+void Database::switchToWal() {
+  for (int tries = 1;; ++tries) {
+    try {
+      run("PRAGMA journal_mode = WAL");
+      return;
+    } catch (const std::exception&) {
+      if (tries == SWITCHES) throw;
+    }
+    std::this_thread::sleep_for(BETWEEN_SWITCHES);
+  }
 }
 
 void Database::update() {

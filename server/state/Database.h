@@ -24,6 +24,7 @@ class Database {
   void together(const std::function<void()>& work);
 
  private:
+  void switchToWal();
   void update();
   std::vector<Row> read(const std::string& statement, std::initializer_list<Value> values);
   void tidy(const std::stop_token& end);
