@@ -74,6 +74,26 @@ TEST(SpellingLists, OfTheSchoolNameNobody) {
   }
 }
 
+// Either way would be right, and only one counts. A list's own words are written as it shows them.
+TEST(SpellingLists, OfTheSchoolSayNothingThatIsWrittenInTwoWays) {
+  const std::set<std::string> twoWays{"anymore", "brandnew",  "dinnertime", "forever",
+                                      "grandad", "granddad",  "icecream",   "noone",
+                                      "onto",    "schoolbag", "treehouse",  "wildflowers"};
+  const SpellingLists lists("server/content/lists");
+  for (const auto& [id, list] : lists.all()) {
+    for (const SpellingQuestion& question : list.questions) {
+      std::string before;
+      for (std::string word :
+           split(lowerCase(question.sentence.substr(0, question.sentence.size() - 1)), ' ')) {
+        std::erase(word, '-');
+        EXPECT_FALSE(twoWays.contains(word) || twoWays.contains(before + word))
+            << list.name << ": " << question.sentence;
+        before = word;
+      }
+    }
+  }
+}
+
 TEST(SpellingLists, OfTheSchoolAreShortAndHaveNamesOfTheirOwn) {
   const SpellingLists lists("server/content/lists");
   std::set<std::string> names;
