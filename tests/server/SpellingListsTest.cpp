@@ -13,8 +13,9 @@ namespace {
 TEST(SpellingLists, RefuseWordsAndSentencesThatAGameCouldNotPlay) {
   EXPECT_NO_THROW(checkQuestion({"don't", "Please don't wake the baby."}));
   EXPECT_NO_THROW(checkQuestion({"here", "Can you come here?"}));
+  EXPECT_NO_THROW(checkQuestion({"at", "We met at the gate."}));
   const SpellingQuestion faulty[] = {
-      {"at", "We met at the gate."},
+      {"I", "Guess what I saw today."},
       {"'tis", "Oh, 'tis a fine day."},
       {"ice cream", "I like ice cream a lot."},
       {"cat", "The cat sat."},
@@ -47,11 +48,12 @@ TEST(SpellingLists, OfTheSchoolNeverSayASentenceTwice) {
   }
 }
 
-// In dictation nobody could spell a name by ear.
+// In dictation nobody could spell a name by ear, unless it is a word that everybody knows.
 TEST(SpellingLists, OfTheSchoolNameNobody) {
-  std::set<std::string> known{"A",    "Dad",    "Egyptian", "Grandad", "Grandma", "Grandpa",  "Granny",
-                              "I",    "India",  "Mars",     "Mum",     "Nan",     "Nile",     "Norway",
-                              "Peru", "Saturn", "Scotland", "Spain",   "Spanish", "Tuesdays", "Welsh"};
+  std::set<std::string> known{"A",      "Dad",     "Egyptian", "Fast",   "Grandma",  "Grandpa",
+                              "Granny", "I",       "India",    "Mars",   "Mum",      "Nan",
+                              "Nile",   "Norway",  "Peru",     "Saturn", "Scotland", "Shark",
+                              "Spain",  "Spanish", "Tuesdays", "Welsh"};
   const SpellingLists lists("server/content/lists");
   for (const auto& [id, list] : lists.all()) {
     for (const SpellingQuestion& question : list.questions) known.insert(question.word);
@@ -124,6 +126,28 @@ TEST(SpellingLists, OfAYearTeachEachWordOnceAndRepeatOnlyWhatTheyTaught) {
     }
   }
   EXPECT_EQ(offered.size(), lists.all().size()) << "each list stands in the menu";
+}
+
+// A teacher looks for them first.
+TEST(SpellingLists, OfTheFirstYearsTeachTheWordsThatEverySchoolTeaches) {
+  constexpr const char* WORDS =
+      "after again any are ask bath be beautiful because behind both break busy by child children "
+      "Christmas class climb clothes cold come could do door even every everybody eye fast father find "
+      "floor friend full go gold grass great half has he here his hold hour house improve is kind last "
+      "love many me mind money most move Mr Mrs my no of old once one only our parents pass past path "
+      "people plant poor pretty prove pull push put said says school she should so some steak sugar sure "
+      "the there they to today told was water we were where who whole wild would you your";
+  const SpellingLists lists("server/content/lists");
+  const auto menu = nlohmann::ordered_json::parse(std::ifstream("server/content/whole-menu.json"));
+  std::set<std::string> taught;
+  for (const int year : {0, 1, 2}) {
+    for (const auto& group : menu.at("spelling").at(year)) {
+      for (const int id : group) {
+        for (const SpellingQuestion& question : lists.find(id)->questions) taught.insert(question.word);
+      }
+    }
+  }
+  for (const std::string& word : split(WORDS, ' ')) EXPECT_TRUE(taught.contains(word)) << word;
 }
 
 }  // namespace
