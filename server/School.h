@@ -74,6 +74,8 @@ struct School {
   NumberedFiles outbox;  // e-mails that a real school would send
 
  private:
+  // Throws with the student's login.
+  void check(const Enrolment& student) const;
   void enterBelongings(const Enrolment& student);
   // The members of the sign-in reply that don't change by playing, unless a trial has changed them.
   nlohmann::json profile(int student) const;
