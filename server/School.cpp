@@ -115,7 +115,7 @@ void School::enrol() {
     }
     for (const Classmate& classmate : roll.classmates()) {
       for (const auto& [game, score] : classmate.scores)
-        scores.add(game, {classmate.id, score, secondsNow() - classmate.id % 7 * DAY});
+        scores.add(game, {classmate.id, score, secondsNow() + classmate.id % 7 * DAY});
     }
   });
 }

@@ -46,8 +46,8 @@ Enrolment readEnrolment(const Json& entry) {
           entry.at("tasks"),    readBelongings(entry.at("belongings"))};
 }
 
-Classmate readClassmate(const Json& entry) {
-  Classmate classmate{entry.at("id"), entry.at("name"), {}};
+Classmate readClassmate(const Json& entry, int id) {
+  Classmate classmate{id, entry.at("name"), {}};
   for (const auto& [game, score] : entry.at("scores").items()) classmate.scores[std::stoi(game)] = score;
   return classmate;
 }
@@ -79,7 +79,8 @@ ClassRoll::ClassRoll(const std::filesystem::path& file, int trialStudents)
                                fault.what());
     }
   }
-  for (const auto& entry : content.at("classmates")) classmates_.push_back(readClassmate(entry));
+  for (const auto& entry : content.at("classmates"))
+    classmates_.push_back(readClassmate(entry, -1 - static_cast<int>(classmates_.size())));
   const Enrolment model = readEnrolment(content.at("trial_student"));
   for (int i = 0; i < trialStudents; ++i) {
     students_.push_back(model);

@@ -51,7 +51,7 @@ struct Enrolment {
 
 // Somebody whom the students know from the arcade games only.
 struct Classmate {
-  int id;
+  int id;  // below 0, where no student's is
   std::string name;
   std::map<int, int> scores;  // by game
 };

@@ -67,4 +67,16 @@ ALTER TABLE students ADD COLUMN look_time INTEGER NOT NULL DEFAULT 0;
     R"(
 ALTER TABLE students ADD COLUMN roll_time INTEGER NOT NULL DEFAULT 0;
 )",
+    // The invented players of the arcade games had numbers that real students have.
+    R"(
+DELETE FROM arcade_scores WHERE (student, game, score) IN (VALUES
+    (61, 4, 1450), (61, 5, 38), (61, 6, 96), (61, 6, 2100), (61, 7, 940),
+    (62, 4, 1180), (62, 5, 52), (62, 6, 87), (62, 6, 1750), (62, 7, 1210),
+    (63, 4, 960), (63, 5, 24), (63, 6, 118), (63, 6, 2480), (63, 7, 780),
+    (64, 4, 1320), (64, 5, 45), (64, 6, 74), (64, 6, 1320), (64, 7, 660),
+    (65, 4, 540), (65, 5, 31), (65, 6, 41), (65, 6, 980), (65, 7, 1050),
+    (66, 4, 770), (66, 5, 17), (66, 6, 66), (66, 6, 1610), (66, 7, 430),
+    (67, 4, 1060), (67, 5, 29), (67, 6, 52), (67, 6, 720), (67, 7, 1380),
+    (68, 4, 310), (68, 5, 12), (68, 6, 23), (68, 6, 540), (68, 7, 250));
+)",
 };

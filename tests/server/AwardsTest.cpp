@@ -65,7 +65,7 @@ TEST_F(Awards, TheLeaderboardHoldsTheFiveBestPlayers) {
     return mia_->post("/arcade_scores/", {{"gameId", game}, {"score", score}}).status;
   };
   EXPECT_THAT(leaders(),
-              testing::StartsWith("<leaderboard><leader score=\"52\" user_id=\"62\" name=\"Kofi\" date=\""));
+              testing::StartsWith("<leaderboard><leader score=\"52\" user_id=\"-2\" name=\"Kofi\" date=\""));
   EXPECT_EQ(save("5", "60"), 200);
   EXPECT_EQ(save("5", "40"), 200) << "keeps the better one";
   EXPECT_EQ(save("8", "40"), 200) << "of a new game";
