@@ -18,6 +18,20 @@ std::filesystem::path made(const std::filesystem::path& folder) {
   return folder;
 }
 
+// What a task can hold.
+Tasks::Exercises exercisesOf(const School& school) {
+  Tasks::Exercises exercises;
+  const auto add = [&](const char* subject, const SpellingLists& lists) {
+    for (const auto& [list, words] : lists.all())
+      for (const auto& [game, title] : school.menu.games())
+        exercises[subject].insert(std::to_string(list) + std::to_string(game));
+  };
+  add("spelling", school.lists);
+  add("custom_spelling", school.teacherLists);
+  for (const auto& [id, sheet] : school.worksheets.all()) exercises[sheet.subject].insert(std::to_string(id));
+  return exercises;
+}
+
 // By password. Works on all of them at once, for each takes its time.
 std::map<std::string, std::string> hashesOf(const std::vector<const Enrolment*>& students,
                                             Passwords& passwords) {
@@ -47,7 +61,7 @@ School::School(const Options& started)
       worksheets(options.content),
       menu(options.content / "whole-menu.json", lists, worksheets),
       roll(options.content / "students.json", options.students),
-      tasks(options.content / "tasks.json"),
+      tasks(options.content / "tasks.json", exercisesOf(*this)),
       merchandise(options.content / "merchandise.json"),
       texts(options.content),
       narration(options.narration),

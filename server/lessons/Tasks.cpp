@@ -1,6 +1,7 @@
 #include "server/lessons/Tasks.h"
 
 #include "server/lessons/ContentFile.h"
+#include "server/web/Text.h"
 
 #include <algorithm>
 #include <nlohmann/json.hpp>
@@ -17,24 +18,48 @@ TaskExercise readExercise(const nlohmann::ordered_json& entry, int id) {
   return {id,
           std::to_string(FIRST_KEY + id),
           exercise,
-          entry.at("subject"),
+          lowerCase(entry.at("subject")),
           resource,
           game,
           entry.at("title"),
           entry.at("location")};
 }
 
+Task readTask(const nlohmann::ordered_json& entry, int id) {
+  Task task{id, entry.at("name"), entry.at("template"), {}};
+  for (const auto& exercise : entry.at("exercises")) {
+    const int place = static_cast<int>(task.exercises.size());
+    task.exercises.push_back(readExercise(exercise, id * MOST_EXERCISES + place));
+  }
+  return task;
+}
+
 }  // namespace
 
-Tasks::Tasks(const std::filesystem::path& file) {
+Tasks::Tasks(const std::filesystem::path& file, const Exercises& known) {
   for (const auto& entry : readContentFile(file)) {
-    Task task{
-        entry.at("id"), entry.at("name"), entry.at("template"), {}, entry.value("computer_only", false)};
-    for (const auto& exercise : entry.at("exercises")) {
-      const int place = static_cast<int>(task.exercises.size());
-      task.exercises.push_back(readExercise(exercise, task.id * MOST_EXERCISES + place));
+    const int id = entry.at("id");
+    try {
+      Task task = readTask(entry, id);
+      check(task, known);
+      tasks_.emplace(id, std::move(task));
+    } catch (const std::exception& fault) {
+      throw std::runtime_error("task " + std::to_string(id) + ": " + fault.what());
     }
-    tasks_.emplace(task.id, std::move(task));
+  }
+}
+
+void Tasks::check(Task& task, const Exercises& known) const {
+  if (tasks_.contains(task.id)) throw std::runtime_error("another task has its id");
+  if (task.exercises.size() > MOST_EXERCISES) throw std::runtime_error("it has more than ten exercises");
+  task.computerOnly = task.exercises.empty();
+  for (const TaskExercise& exercise : task.exercises) {
+    const auto subject = known.find(exercise.subject);
+    if (subject == known.end())
+      task.computerOnly = true;
+    else if (!subject->second.contains(exercise.exercise))
+      throw std::runtime_error("the school has nothing with the exe_id and game_id of \"" + exercise.title +
+                               "\"");
   }
 }
 

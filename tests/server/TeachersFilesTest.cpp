@@ -41,6 +41,20 @@ TEST(TeachersFiles, TellWhatTheSchoolDoesNotKnowOfAStudent) {
   }
 }
 
+TEST(TeachersFiles, TellWhichTaskNamesWhatTheSchoolHasNot) {
+  const json mistakes[] = {{{"exe_id", 599}},
+                           {{"game_id", 199}},
+                           {{"game_id", 0}},
+                           {{"subject", "Spelling"}, {"exe_id", 901}},
+                           {{"subject", "custom_spelling"}},
+                           {{"subject", "quartz_grammar"}, {"exe_id", 603}, {"game_id", 0}}};
+  for (const json& mistake : mistakes) {
+    const OwnContent content;
+    content.changeFile("tasks.json", [&](json& tasks) { tasks.at(2).at("exercises").at(0).update(mistake); });
+    EXPECT_THAT(refusalOf(content), testing::HasSubstr("task 14: the school has nothing")) << mistake;
+  }
+}
+
 TEST(TeachersFiles, MayTakeATaskBackThatAStudentHasPlayed) {
   const OwnContent content;
   content.change([](json& students) { students.at(1)["tasks"] = {18}; });
