@@ -41,27 +41,24 @@ void checkQuestion(const SpellingQuestion& question) {
 
 SpellingLists::SpellingLists(const std::filesystem::path& folder) {
   for (const auto& file : contentFiles(folder, ".json")) {
-    for (const auto& entry : readContentFile(file)) {
-      SpellingList list{entry.at("id"), entry.at("name"), {}};
-      for (const auto& question : entry.at("questions")) {
-        list.questions.push_back({question.at(0), question.at(1)});
-      }
-      add(std::move(list));
-    }
+    for (const auto& entry : readContentFile(file)) add(entry);
   }
 }
 
-void SpellingLists::add(SpellingList list) {
+void SpellingLists::add(const nlohmann::ordered_json& entry) {
+  SpellingList list{entry.at("id"), entry.at("name"), {}};
   std::set<std::string> words;
   try {
-    for (const SpellingQuestion& question : list.questions) {
+    for (const auto& pair : entry.at("questions")) {
+      const SpellingQuestion question{pair.at(0), pair.size() > 1 ? pair.at(1).get<std::string>() : ""};
       checkQuestion(question);
       demand(words.insert(lowerCase(question.word)).second, question, "a word occurs once in a list");
+      list.questions.push_back(question);
     }
     if (words.size() < FEWEST_QUESTIONS) throw std::runtime_error("a list has ten words or more");
     if (lists_.contains(list.id))
       throw std::runtime_error("two lists have the id " + std::to_string(list.id));
-  } catch (const std::runtime_error& fault) {
+  } catch (const std::exception& fault) {
     throw std::runtime_error("spelling list \"" + list.name + "\": " + fault.what());
   }
   lists_.emplace(list.id, std::move(list));

@@ -2,6 +2,7 @@
 
 #include <filesystem>
 #include <map>
+#include <nlohmann/json_fwd.hpp>
 #include <string>
 #include <vector>
 
@@ -32,7 +33,7 @@ class SpellingLists {
   const std::map<int, SpellingList>& all() const { return lists_; }
 
  private:
-  void add(SpellingList list);
+  void add(const nlohmann::ordered_json& entry);
 
   std::map<int, SpellingList> lists_;
 };

@@ -62,4 +62,10 @@ TEST(TeachersFiles, MayTakeATaskBackThatAStudentHasPlayed) {
   EXPECT_EQ(read(Pupil(school.address()).signIn("tom", "wombatjam")).value("incomplete_task_count", -1), 0);
 }
 
+TEST(TeachersFiles, TellWhichListHasAWordWithoutItsSentence) {
+  const OwnContent content;
+  content.changeFile("lists/year-2.json", [](json& lists) { lists.at(0).at("questions").at(3).erase(1); });
+  EXPECT_THAT(refusalOf(content), testing::HasSubstr("spelling list \""));
+}
+
 }  // namespace
