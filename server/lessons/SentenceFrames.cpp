@@ -51,6 +51,7 @@ std::string SentenceFrames::sentence(const std::string& word,
       return filled(frame, other.word) == other.sentence;
     });
   };
-  while (isUsed(frames_[place % frames_.size()])) ++place;
+  const std::size_t end = place + frames_.size();
+  while (place < end && isUsed(frames_[place % frames_.size()])) ++place;
   return filled(frames_[place % frames_.size()], word);
 }

@@ -13,7 +13,7 @@ class SentenceFrames {
  public:
   SentenceFrames(const std::filesystem::path& file, const SpellingLists& lists);
 
-  // No sentence comes twice. Words that were there before keep theirs.
+  // No sentence comes twice before all have come. Words that were there before keep theirs.
   std::vector<SpellingQuestion> complete(const std::vector<std::string>& words,
                                          const std::vector<SpellingQuestion>& before = {}) const;
 

@@ -68,4 +68,20 @@ TEST(TeachersFiles, TellWhichListHasAWordWithoutItsSentence) {
   EXPECT_THAT(refusalOf(content), testing::HasSubstr("spelling list \""));
 }
 
+// Most games speak a sentence, and there are fewer that any word fits into.
+TEST(TeachersFiles, MayGiveAStudentALongListOfWordsThatNoOtherListHas) {
+  const OwnContent content;
+  json words = json::array();
+  for (char first = 'a'; first <= 'h'; ++first)
+    for (const char* rest : {"zab", "zeb", "zib", "zob", "zub"}) words.push_back(first + std::string(rest));
+  content.change([&](json& students) {
+    students.at(0)["belongings"]["lists"] = {{{"name", "Many"}, {"words", words}, {"plays", json::array()}}};
+  });
+  const SchoolProcess school({"--content", content.path()});
+  Pupil mia(school.address());
+  mia.signIn("mia", "otterhat");
+  const std::string id = read(mia.getWithWebToken("/cs_api/spelling_lists")).at(0).at("_id");
+  EXPECT_EQ(read(mia.getWithWebToken("/cs_api/spelling_lists/" + id)).at("words").size(), words.size());
+}
+
 }  // namespace
