@@ -9,7 +9,7 @@
 namespace {
 
 constexpr std::chrono::seconds BETWEEN_TIDYINGS{2};
-constexpr int SWITCHES = 200;
+constexpr std::chrono::seconds LONGEST_SWITCH{10};
 constexpr std::chrono::milliseconds BETWEEN_SWITCHES{25};
 
 // Somebody may still read what is put aside. What SQLite keeps beside a file belongs to it.
@@ -39,12 +39,13 @@ Database::Database(const std::filesystem::path& file)
 
 // Of several schools that begin together SQLite refuses all but one at once, whatever time they have.
 void Database::switchToWal() {
-  for (int tries = 1;; ++tries) {
+  const auto end = std::chrono::steady_clock::now() + LONGEST_SWITCH;
+  while (true) {
     try {
       run("PRAGMA journal_mode = WAL");
       return;
     } catch (const std::exception&) {
-      if (tries == SWITCHES) throw;
+      if (std::chrono::steady_clock::now() >= end) throw;
     }
     std::this_thread::sleep_for(BETWEEN_SWITCHES);
   }

@@ -73,6 +73,16 @@ TEST(NewDatabaseTest, IsMadeOnceWhenSeveralSchoolsBeginTogether) {
   }
 }
 
+// As a program does that reads the file for a copy.
+TEST(NewDatabaseTest, WaitsNotForeverForSomebodyWhoHoldsTheFile) {
+  const TrialFolder folder;
+  Connection holder(folder.path / "school.db");
+  holder.runAll("CREATE TABLE cats (name TEXT); BEGIN; SELECT * FROM cats");
+  const auto start = std::chrono::steady_clock::now();
+  EXPECT_THROW(Database(folder.path / "school.db"), std::runtime_error);
+  EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(30));
+}
+
 // The damage lies in one page of a file that is whole otherwise, or in its beginning.
 TEST(DamagedDatabaseTest, StandsAsideForANewOne) {
   constexpr int PAGE = 4096;
