@@ -30,6 +30,7 @@ class ArcadeModuleMediator : public common::QMModuleMediator {
 
  private:
   void openScreensWhenAsked();
+  void leaveScoresToOutbox();
   void onRegisterHudMediator();
   // None for a key that is not this game's.
   ArcadeUserDataVOShell* record(const std::string& key) const;
