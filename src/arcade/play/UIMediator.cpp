@@ -20,6 +20,7 @@ UIMediator::UIMediator(common::QMView* view, std::string mediatorName)
   on(F::UPDATE_UI, [this](const stage::Value& values) { this->view<UIShell>()->update(values); });
   on(F::UI_PAUSE_GAME, [this] { this->view<UIShell>()->handleUIPauseGame(); });
   on(F::UI_RESUME_GAME, [this] { this->view<UIShell>()->handleUIResumeGame(); });
+  on(F::RESTART_GAME, [this] { endGame(); });
   onYes(PopupConsts::QUIT_ARCADE_QUERY, [this] { leaveGame(); });
 }
 
@@ -34,7 +35,9 @@ void UIMediator::onBackBtnClicked() {
 }
 
 void UIMediator::watchPopups() {
-  if (isBelowPopup() == isPaused_) return;
+  const bool isBelow = isBelowPopup();
+  if (isOver_ && !isBelow) return leaveGame();
+  if (isBelow == isPaused_) return;
   if (isPaused_) return resume();
   pause();
   // Which has held the popup's sound as well.

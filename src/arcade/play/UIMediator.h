@@ -16,6 +16,8 @@ class UIMediator : public ArcadeMediator {
   void onBackBtnClicked() override;
   // The student wants to leave the game.
   virtual void leaveGame() { sendNotification(ArcadeModuleFacade::LOAD_MAIN_MENU_VIEW); }
+  // The student wants to play again. The old game is left when the questions about that lead to no new one.
+  void endGame() { isOver_ = true; }
 
  private:
   void onPauseBtnClicked();
@@ -25,6 +27,7 @@ class UIMediator : public ArcadeMediator {
   void resume();
 
   bool isPaused_ = false;
+  bool isOver_ = false;
 };
 
 }  // namespace arcade

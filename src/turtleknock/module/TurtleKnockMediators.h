@@ -50,7 +50,9 @@ class TurtleKnockUIMediator : public arcade::UIMediator {
   static constexpr const char* NAME = "TurtleKnockUIMediator";
 
   explicit TurtleKnockUIMediator(common::QMView* view) : UIMediator(view, NAME) {
-    on(TurtleKnockModuleFacade::LOCK_UI, [this] { this->view<TurtleKnockAIRUIView>()->lock(); });
+    using F = TurtleKnockModuleFacade;
+    on(F::LOCK_UI, [this] { this->view<TurtleKnockAIRUIView>()->lock(); });
+    for (const char* next : {F::REPLAY_LEVEL, F::NEXT_LEVEL_BTN_CLICKED}) on(next, [this] { endGame(); });
   }
 
  protected:
