@@ -1,7 +1,6 @@
 #include "launcher/App1LauncherMediator.h"
 
 #include "common/frame/ModuleTable.h"
-#include "common/records/AccomplishmentVO.h"
 #include "common/records/RunningProxiesVO.h"
 #include "common/tools/consts/PopupConsts.h"
 #include "common/tools/consts/ViewNamesConsts.h"
@@ -74,8 +73,8 @@ void App1LauncherMediator::showFirstMenu() {
 
 void App1LauncherMediator::hideSavingPopup() {
   app1Launcher()->hideSavingPopup();
-  // The screen that follows may have begun to load below the news of an award, and taken their place.
-  if (!common::AccomplishmentVO::getInstance().hasAwardsRemaining()) return;
+  // They have waited for its end, or the screen that follows has begun to load below them.
+  if (!hasNews()) return;
   stage::Timers::instance().callLater(0, {this, [this] {
                                             if (!app1Launcher()->isPopupShown())
                                               sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);

@@ -122,6 +122,18 @@ TEST_F(ModulesTest, TheBackKeyAsksOnceWhetherToLeaveTheExercise) {
   EXPECT_TRUE(launcher->curModule());
 }
 
+TEST_F(ModulesTest, TheNewsOfAnEarlierFailureWaitsForWhatLoads) {
+  mvc::Facade& core = *launcher->facade();
+  launcher->clearNoConnectionPopup();
+  core.sendNotification(F::SHOW_SAVING_POPUP, PopupConsts::LOADING_DATA_MSG);
+  core.sendNotification(F::SHOW_ERROR_POPUP, PopupConsts::EARLIER_PROGRESS_ERROR);
+  EXPECT_EQ(launcher->curPopupMsg(), PopupConsts::LOADING_DATA_MSG);
+  core.sendNotification(F::HIDE_SAVING_POPUP);
+  runtime.pass(100);
+  EXPECT_TRUE(launcher->isPopupShown());
+  EXPECT_EQ(launcher->curPopupMsg(), PopupConsts::EARLIER_PROGRESS_ERROR);
+}
+
 TEST_F(ModulesTest, WhereThereIsNoMenuTheSkyStandsBehindAnExerciseThatLoads) {
   say(P::M2S_CLEAR_VIEWS_FROM_PARENT_LAUNCHER);
   EXPECT_FALSE(launcher->curView());

@@ -71,13 +71,18 @@ class QMLobbyMediator : public mvc::Mediator {
   // and the login menu is shown.
   virtual void resetDataAndReturnToLoginMenu();
 
+  // Awards, or the failure of an earlier save, which nobody has been told yet.
+  bool hasNews() const;
+
  private:
   void relayPopupAnswers();
   void showPopupsOfTheCore();
   void sendErrorReport(const QMError& error, const stage::Value& extraParams);
   void changeOnline(bool isOnline);
   void openFileDetails();
-  void showNextAward();
+  void showNews();
+
+  bool isEarlierErrorUntold_ = false;
 };
 
 }  // namespace common

@@ -512,6 +512,28 @@ TEST_F(FrameTest, AwardsWaitForEveryAnswerThatLeadsOn) {
   EXPECT_EQ(PopupMaker::last->message, "You have unlocked \nthe blue sheep!");
 }
 
+TEST_F(FrameTest, TheNewsOfAnEarlierFailureWaitsForTheAnswerAsAwardsDo) {
+  mvc::Facade& core = *launcher->facade();
+  const auto failDuringQuestion = [&] {
+    core.sendNotification(QMFacade::SHOW_QUERY_POPUP, "Leave?");
+    core.sendNotification(QMFacade::SHOW_ERROR_POPUP, PopupConsts::EARLIER_PROGRESS_ERROR);
+    EXPECT_EQ(PopupMaker::last->message, "Leave?");
+  };
+  AccomplishmentVO::getInstance().addAwardObj(AccomplishmentVO::AWARD_CREDITS, "5");
+  failDuringQuestion();
+  for (const char* text : {PopupConsts::EARLIER_PROGRESS_ERROR, "You have earned 5 credits!"}) {
+    PopupMaker::last->press(PopupEvent::OK_CLICK);
+    EXPECT_EQ(PopupMaker::last->message, text);
+  }
+  PopupMaker::last->press(PopupEvent::OK_CLICK);
+  EXPECT_FALSE(launcher->isPopupShown());
+
+  failDuringQuestion();
+  core.sendNotification(QMFacade::CLEAR_ALL_PROXIES);
+  PopupMaker::last->press(PopupEvent::YES_CLICK);
+  EXPECT_FALSE(launcher->isPopupShown()) << "it was another student's";
+}
+
 TEST_F(FrameTest, WhatAScreenAchievesReachesItsCore) {
   class Sender : public mvc::Mediator {
    public:
