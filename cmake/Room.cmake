@@ -21,7 +21,7 @@ function(standard_headers target)
   endif()
   foreach(header ${headers})
     string(REGEX REPLACE "[<>]" "" header ${header})
-    target_compile_options(${target} PRIVATE "$<$<COMPILE_LANGUAGE:CXX>:SHELL:-include ${header}>")
+    target_compile_options(${target} PRIVATE "$<$<COMPILE_LANGUAGE:CXX>:SHELL:-include \"${header}\">")
   endforeach()
 endfunction()
 

@@ -24,8 +24,7 @@ double figures::anonymousMegabytes() {
 }
 
 std::FILE* figures::startAgain(const std::string& option) {
-  const std::string program = std::filesystem::read_symlink("/proc/self/exe");
-  std::FILE* output = popen(("'" + program + "' " + option).c_str(), "r");
+  std::FILE* output = popen(("/proc/$PPID/exe " + option).c_str(), "r");
   if (!output) throw std::runtime_error("this program can't be started again");
   return output;
 }
