@@ -9,11 +9,35 @@ namespace {
 // The list of packages names one that is there for two architectures once for each.
 TEST(Start, InstallsNothingThatIsThereForTwoArchitectures) {
   EXPECT_EQ(std::system(R"(bash -c '
-      . cmake/Packages.sh
+      . cmake/Prepare.sh
       dpkg-query() { printf "${2/*\}/installed}%.0s" 1 2; }
       apt-get() { exit 1; }
       sudo() { exit 1; }
       install_missing_packages')"),
+            0);
+}
+
+TEST(Start, TellsWhoMayNotInstallWhatToType) {
+  EXPECT_EQ(std::system(R"(bash -c '
+      . cmake/Prepare.sh
+      dpkg-query() { false; }
+      id() { echo 1000; }
+      sudo() { false; }
+      install_missing_packages' | grep -q 'su - -c .*apt-get install .* cmake .*liberation')"),
+            0);
+}
+
+TEST(Start, BuildsAnewInAFolderThatWasMoved) {
+  EXPECT_EQ(std::system(R"sh(bash -ec '
+      . cmake/Prepare.sh
+      cd "$(mktemp -d)"
+      mkdir old
+      echo "cmake_minimum_required(VERSION 3.25)
+            project(app NONE)" >old/CMakeLists.txt
+      (cd old && configure check Check)
+      mv old new
+      (cd new && configure check Check)
+      rm -r "$PWD"')sh"),
             0);
 }
 
