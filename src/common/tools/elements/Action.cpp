@@ -70,6 +70,21 @@ bool beginsWithLetter(std::string_view text) {
          !stage::text::hasDigit(text.substr(0, 1));
 }
 
+std::string changedText(const std::string& text, const ActionElementValue& action) {
+  if (action.value() == Action::ACTION_PREFIX) return action.meta() + text;
+  if (action.value() == Action::ACTION_SUFFIX) return withSuffix(text, action.meta());
+  // A single mark before the letter is passed over.
+  if (action.value() == Action::ACTION_CAPITALISE)
+    return withCaseSwitched(text, !beginsWithLetter(text) && stage::text::length(text) > 1);
+  return text;
+}
+
+// Not when the word has that mark already, or is a number that has no capital.
+bool canBeSeen(const ActionElementValue& action, const ActionWordElement& word) {
+  return action.value() == Action::ACTION_PAINT ||
+         changedText(word.originalText(), action) != word.originalText();
+}
+
 void apply(const QuestionElements& body, stage::Ref<ActionElementValue> ActionWordElement::*action) {
   for (ActionWordElement* word : Action::words(body))
     if (word->*action)
@@ -129,7 +144,8 @@ std::vector<ActionWordElement*> Action::words(const QuestionElements& body) {
 
 void Action::setUserAction(ActionElementValue* action, int wordId, const QuestionElements& body) {
   for (ActionWordElement* word : words(body))
-    if (word->id() == wordId) word->userAction = word->userAction == action ? nullptr : action;
+    if (word->id() == wordId)
+      word->userAction = word->userAction == action || !canBeSeen(*action, *word) ? nullptr : action;
 }
 
 void Action::applyUserActions(const QuestionElements& body) { apply(body, &ActionWordElement::userAction); }
@@ -145,13 +161,8 @@ void Action::clearWord(ActionWordElement& word) {
 
 void Action::modifyWord(ActionWordElement& word, const ActionElementValue& action) {
   clearWord(word);
-  const std::string& text = word.originalText();
+  word.setText(changedText(word.originalText(), action));
   if (action.value() == ACTION_PAINT) word.setColour(getColourFromName(action.name()));
-  if (action.value() == ACTION_PREFIX) word.setText(action.meta() + text);
-  if (action.value() == ACTION_SUFFIX) word.setText(withSuffix(text, action.meta()));
-  // A single mark before the letter is passed over.
-  if (action.value() == ACTION_CAPITALISE)
-    word.setText(withCaseSwitched(text, !beginsWithLetter(text) && stage::text::length(text) > 1));
 }
 
 std::string Action::generateReportString(std::string_view text, const ActionElementValue& action) {

@@ -38,8 +38,8 @@ struct Action {
 
   // The words of a body that can be changed, in their order.
   static std::vector<ActionWordElement*> words(const QuestionElements& body);
-  // Puts the action on the word; a word that has it already loses it. Nothing shows before the next call of
-  // applyUserActions().
+  // Puts the action on the word; a word that has it already loses it, and one that would look as it did at
+  // first has none. Nothing shows before the next call of applyUserActions().
   static void setUserAction(ActionElementValue* action, int wordId, const QuestionElements& body);
   static void applyUserActions(const QuestionElements& body);
   static void applyCorrectActions(const QuestionElements& body);

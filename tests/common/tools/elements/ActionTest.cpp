@@ -71,5 +71,33 @@ TEST_F(ActionTest, ASecondTapTakesTheActionOffAndAnotherActionReplacesIt) {
   EXPECT_EQ(dog->colour(), 0xFF7F2F);
 }
 
+TEST_F(ActionTest, WhatChangesNothingOnTheScreenIsNoAnswer) {
+  const struct {
+    const char* value;
+    const char* meta;
+    const char* text;
+  } cases[] = {{"suffix", ".", "dog."},      {"suffix", "?", "dog?\""}, {"suffix", "\"", "dog.\""},
+               {"capitalise", "", "7"},      {"capitalise", "", "12"},  {"capitalise", "", "\""},
+               {"underline", "", "hedgehog"}};
+  for (const auto& [value, meta, text] : cases) {
+    const auto word = make<ActionWordElement>(1, "", text);
+    Action::setUserAction(action(value, meta), 1, {word});
+    EXPECT_FALSE(word->userAction) << value << " " << meta << " on " << text;
+  }
+}
+
+TEST_F(ActionTest, AMarkThatWasReplacedCanBePutBack) {
+  const auto hungry = make<ActionWordElement>(1, "", "hungry?");
+  const auto tap = [&](ActionElementValue* chosen) {
+    Action::setUserAction(chosen, 1, {hungry});
+    Action::applyUserActions({hungry});
+    return hungry->text();
+  };
+  const auto question = action("suffix", "?");
+  EXPECT_EQ(tap(action("suffix", ".")), "hungry.");
+  EXPECT_EQ(tap(question), "hungry?");
+  EXPECT_FALSE(hungry->userAction);
+}
+
 }  // namespace
 }  // namespace common
