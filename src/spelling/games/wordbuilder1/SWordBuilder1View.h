@@ -36,6 +36,8 @@ class SWordBuilder1View : public SpellingShell {
   std::vector<stage::Ref<Card>> cards_;
   // The one that is shown now is the last.
   std::vector<std::string> lettersToShow_;
+  // None yet in a new word.
+  std::string lastPlaced_;
 };
 
 }  // namespace spelling

@@ -27,6 +27,7 @@ class WordBuilder1CardComponent : public TappableSpriteComponent {
 
   const std::string& letter() const { return letter_; }
   void setLetter(const std::string& letter) { letter_ = letter; }
+  bool showsLetter() const { return text_->visible(); }
 
   void flipOver();
   void flipBack(const stage::Callback<>& then);
