@@ -52,13 +52,16 @@ TEST_F(TypingTest, ASecondReturnKeyIsNoWordThatIsMissing) {
 }
 
 TEST_F(TypingTest, WhoIsOnTheNextWordBeforeTheReturnKeyIsUpLosesNothing) {
-  name("Sea");
-  user.type("whale");
-  stage::Keyboard& keys = runtime.input().keyboard;
-  keys.keyDown(stage::keys::RETURN);
-  user.type("cr");
-  keys.keyUp(stage::keys::RETURN);
-  settle();
+  const auto goOn = [this](std::string_view next) {
+    runtime.input().keyboard.keyDown(stage::keys::RETURN);
+    user.type(next);
+    runtime.input().keyboard.keyUp(stage::keys::RETURN);
+    settle();
+  };
+  user.type("Sea");
+  goOn("whale");
+  EXPECT_EQ(records().currentListObj->name(), "Sea");
+  goOn("cr");
   EXPECT_THAT(words(), ElementsAre("whale"));
   EXPECT_EQ(typed(WORD_FIELD), "cr");
 }

@@ -76,6 +76,8 @@ class TypingView : public ComponentOwner {
   void takeTyping();
   void leaveTyping();
   void leaveInputText();
+  // The return key counts when it is let go, or when somebody who types fast is on the next answer already.
+  void endReturn();
   static double withinKeyboardHeight(double y);
   void startDrag();
   void drag();
