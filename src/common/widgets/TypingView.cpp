@@ -156,6 +156,7 @@ void TypingView::onKeyboardManagerKeyDown(const CustomEvent& event) {
     return deleteLastCharacterFromCurInputTextComponent();
   auto* field = dynamic_cast<FteInputTextComponent*>(openInputText());
   if (field && field->isSelected() && moveCursor(*field, key->keyCode())) return;
+  if (key->isRepetition() && !takesRepeatedLetters()) return;
   std::string character;
   stage::utf8::append(character, key->character());
   if (KeyboardConsts::canCharacterBeAppended(character)) appendCharacterToCurInputTextComponent(character);

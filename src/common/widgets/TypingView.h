@@ -55,6 +55,8 @@ class TypingView : public ComponentOwner {
   void disableKeyboardManager();
   virtual void onKeyboardManagerKeyDown(const CustomEvent& event);
   virtual void onKeyboardManagerKeyUp(const CustomEvent& event);
+  // Whether a key that is held goes on typing its letter.
+  virtual bool takesRepeatedLetters() const { return true; }
   bool isKeyDown(int keyCode) const { return KeyPollTool::isDown(keyCode); }
   bool isKeyUp(int keyCode) const { return KeyPollTool::isUp(keyCode); }
 

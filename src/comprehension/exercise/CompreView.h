@@ -46,6 +46,8 @@ class CompreView : public common::QMView {
   void onInputTextSelected(const common::InputTextEvent& event) override;
   // Who taps a word to hear it goes on in the same field.
   void onInputTextDeselected(const common::InputTextEvent& event) override;
+  // They are not meant for the next gap.
+  bool takesRepeatedLetters() const override { return !currentGap(); }
   // On to the next empty field, if there is another one.
   void defaultKeyboardReturnFunc() override;
 

@@ -2,11 +2,9 @@
 
 #include "common/tools/MathTools.h"
 #include "common/tools/consts/SoundEffectConsts.h"
-#include "common/tools/events/EventBody.h"
 #include "common/tools/sound/SoundManager.h"
 #include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
-#include "stage/input/KeyboardEvent.h"
 #include "stage/values/Text.h"
 
 namespace spelling {
@@ -172,12 +170,6 @@ void SWordBuilder2View::applyPhase() {
 void SWordBuilder2View::askForNextLetter() {
   if (Totem* next = nextTotem()) return next->selectMe();
   onWordComplete();
-}
-
-// Each press is an answer, but a key that is held repeats itself.
-void SWordBuilder2View::onKeyboardManagerKeyDown(const common::CustomEvent& event) {
-  if (common::EventBody::in<stage::KeyboardEvent>(event.eventBody())->isRepetition()) return;
-  SpellingShell::onKeyboardManagerKeyDown(event);
 }
 
 void SWordBuilder2View::onCorrectAnswer(const stage::Event& event) {

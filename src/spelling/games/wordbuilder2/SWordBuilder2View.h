@@ -18,7 +18,8 @@ class SWordBuilder2View : public SpellingShell {
   void startQuestion() override;
   // A popup has closed the keyboard.
   void applyPhase() override;
-  void onKeyboardManagerKeyDown(const common::CustomEvent& event) override;
+  // Each press is an answer.
+  bool takesRepeatedLetters() const override { return false; }
 
  private:
   using Totem = STotemSpriteComponent;
