@@ -110,6 +110,11 @@ void QuestionMaker::addChangingWord(const TextPiece& piece) {
   const std::vector<std::string> parts = split(piece.text, '|');
   const bool isMarked = parts.size() == 2;
   demand(piece.inBraces == isMarked, "braces hold a word and its mark");
+  if (isMarked) {
+    const Change& change = rowOf(CHANGES, &Change::mark, parts[1]);
+    demand(std::string_view(change.action) != "suffix" || !parts[0].ends_with(change.meta),
+           "the word stands in braces without the mark that it lacks");
+  }
   json word = wordElement({parts[0], false, false, piece.bold, piece.italic}, soundName(parts[0]));
   word["layout"] = "Action Word";
   word["data"]["id"] = ++words_;

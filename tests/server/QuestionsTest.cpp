@@ -77,6 +77,7 @@ TEST(Questions, RefuseWhatNobodyCouldAnswer) {
       {"modify-sentence", {"The {dog|noun}."}},
       {"modify-sentence", {"The {dog.|thing}"}},
       {"modify-sentence", {"The dog."}},
+      {"modify-sentence", {"The dog {ran.|full-stop}"}},
       {"word-form", {"He {ran."}},
   };
   for (const auto& [kind, lines] : faulty)
