@@ -1,4 +1,6 @@
+#include <fcntl.h>
 #include <sys/stat.h>
+#include <unistd.h>
 
 #include <filesystem>
 #include <future>
@@ -10,6 +12,19 @@
 #include "stage/files/TemporaryFolder.h"
 #include "stage/files/WholeFile.h"
 #include "stage/time/DrivenTime.h"
+
+namespace {
+
+// Memory sticks know none.
+bool diskKnowsLinks = true;
+
+}  // namespace
+
+extern "C" int link(const char* from, const char* to) noexcept {
+  if (diskKnowsLinks) return ::linkat(AT_FDCWD, from, AT_FDCWD, to, 0);
+  errno = EPERM;
+  return -1;
+}
 
 namespace stage {
 namespace {
@@ -96,6 +111,16 @@ TEST(WholeFileTest, SeveralAppsWriteOneFileWithoutSpoilingIt) {
   EXPECT_THAT(errors, testing::IsEmpty());
   EXPECT_EQ(keys.size(), 1u) << "all use the key of the first";
   EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder.path()), {}), 2);
+}
+
+TEST(WholeFileTest, TheFirstFileStaysOnADiskWithoutLinksToo) {
+  TemporaryFolder folder;
+  const std::string key = folder.resolve("key");
+  diskKnowsLinks = false;
+  for (const char* bytes : {"first", "second"}) EXPECT_NO_THROW(wholefile::create(key, bytes));
+  diskKnowsLinks = true;
+  EXPECT_EQ(wholefile::read(key), "first");
+  EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder.path()), {}), 1);
 }
 
 TEST(WholeFileTest, WhatKilledAppsLeaveIsRemoved) {
