@@ -31,6 +31,7 @@ class EncryptedStore : public Service<EncryptedStore> {
   void remove(std::string_view name, Background::Done onRemoved);
 
  private:
+  std::string keyPath() const;
   std::string path(std::string_view name) const;
   std::string sealed(std::string_view name, std::string_view bytes) const;
 
