@@ -1,6 +1,7 @@
 #include "common/records/EarningProxy.h"
 
 #include "common/records/AccomplishmentVO.h"
+#include "common/records/OutboxProxy.h"
 #include "common/tools/QMJson.h"
 #include "common/tools/consts/QMNotifications.h"
 
@@ -14,6 +15,11 @@ constexpr std::pair<const char*, const char*> GIFTS[] = {
     {"badge", A::AWARD_BADGE}, {"unlock", A::AWARD_UNLOCK}, {"gifted_shop_item", A::AWARD_GIFTED_SHOP_ITEM}};
 
 }  // namespace
+
+void EarningProxy::start() {
+  if (isConnectedToInternet()) OutboxProxy::sendWaiting(*facade());
+  APIProxy::start();
+}
 
 stage::Value EarningProxy::answerTo(const APIRequest& result) {
   const stage::Value answer = result.responseJSON();

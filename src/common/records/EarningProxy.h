@@ -9,6 +9,9 @@ class EarningProxy : public APIProxy {
  protected:
   using APIProxy::APIProxy;
 
+  // What waits in the outbox goes first: a prize among it would take the spin that this result wins.
+  void start() override;
+
   // What the server says to a result: it tells the result's token, or its trophy where the words are the
   // student's own. Throws a std::runtime_error for any other yes, as something in between has said it.
   static stage::Value answerTo(const APIRequest& result);

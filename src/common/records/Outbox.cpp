@@ -100,9 +100,11 @@ std::vector<stage::Ref<APIRequest>> Outbox::takeWaiting() {
     const bool isRefused = entry.refusedIn == AuthenticityTokenVO::getInstance().authenticityToken();
     if (entry.call || isRefused || !isOfCurrentStudent(entry.record)) continue;
     const stage::Ref<APIRequest> call = makeCall(entry.record);
+    const bool isOftenSilent = entry.silences >= MANY_SILENCES;
     call->setKey(key);
+    if (!isOftenSilent) call->setLate();
     entry.call = call;
-    calls.emplace(std::pair(entry.silences >= MANY_SILENCES, entry.record.get("time").toNumber()), call);
+    calls.emplace(std::pair(isOftenSilent, entry.record.get("time").toNumber()), call);
   }
   const auto inOrder = std::views::values(calls);
   return {inOrder.begin(), inOrder.end()};

@@ -1,12 +1,22 @@
 #include "common/records/OutboxProxy.h"
 
+#include <algorithm>
+
 #include "common/records/AccomplishmentVO.h"
 #include "common/records/Outbox.h"
+#include "common/records/RunningProxiesVO.h"
 #include "common/records/UserVO.h"
 #include "common/tools/consts/QMNotifications.h"
 #include "mvc/Facade.h"
 
 namespace common {
+
+namespace {
+
+// What is never answered must not hold up a new result for ever.
+constexpr int MOST_SILENCES = 3;
+
+}  // namespace
 
 void OutboxProxy::sendWaiting(mvc::Facade& core) {
   if (UserVO::getInstance().id() <= 0) return;
@@ -17,6 +27,15 @@ void OutboxProxy::sendWaiting(mvc::Facade& core) {
     };
     sender->send(call, {.onSuccess = {sender, onSaved}, .error = QMError("Error sending from the outbox")});
   }
+}
+
+void OutboxProxy::handleNoInternetConnection() {
+  const auto proxies = RunningProxiesVO::getInstance().proxies();
+  const bool isWaitedFor = std::ranges::any_of(proxies, [](const auto& proxy) {
+    return proxy->proxyName() != NAME && dynamic_cast<EarningProxy*>(proxy.get()) && proxy->isSendingKept();
+  });
+  if (!isWaitedFor || ++silences_ == MOST_SILENCES) return dispose();
+  EarningProxy::handleNoInternetConnection();
 }
 
 void OutboxProxy::onAllAnswered() {

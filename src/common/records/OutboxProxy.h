@@ -15,9 +15,14 @@ class OutboxProxy : public EarningProxy {
   static void sendWaiting(mvc::Facade& core);
 
  protected:
+  void start() override { APIProxy::start(); }
   void onAllAnswered() override;
-  // It waits for another time.
-  void handleNoInternetConnection() override { dispose(); }
+  // It waits for another time, unless a new result waits behind it.
+  void handleNoInternetConnection() override;
+
+ private:
+  // While a new result waited.
+  int silences_ = 0;
 };
 
 }  // namespace common

@@ -22,9 +22,8 @@ APIRequest::APIRequest(std::string_view method, std::string url, Variables varia
   for (const auto& [name, value] : variables) setVariable(name, value);
   if (!onlyReads()) setKey(GUIDTool::create());
   transfer_->bindTo(this);
-  const auto end = [this] { onEnd_(*this); };
-  transfer_->addEventListener(stage::Event::COMPLETE, this, end);
-  transfer_->addEventListener(stage::ErrorEvent::IO_ERROR, this, end);
+  transfer_->addEventListener(stage::Event::COMPLETE, this, &APIRequest::end);
+  transfer_->addEventListener(stage::ErrorEvent::IO_ERROR, this, &APIRequest::end);
 }
 
 void APIRequest::load(const End& onEnd) {
@@ -42,7 +41,7 @@ void APIRequest::close() {
 void APIRequest::refuse(int status, std::string permissionError) {
   permissionStatus_ = status;
   permissionError_ = std::move(permissionError);
-  onEnd_(*this);
+  end();
 }
 
 stage::Value APIRequest::responseJSON() const {

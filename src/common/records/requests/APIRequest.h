@@ -50,6 +50,11 @@ class APIRequest : public stage::Object {
   // "" for a call that only reads.
   const std::string& key() const { return key_; }
   void setKey(const std::string& key);
+  // Made earlier than whatever waits in its lane; the outbox sends it again.
+  bool isLate() const { return isLate_; }
+  void setLate() { isLate_ = true; }
+  // It has been sent, and has not ended.
+  bool isUnderWay() const { return onEnd_.holds(); }
   // {path, form} or {path, record}: all that the call says, without tokens.
   virtual stage::Value content() const;
   // Takes in the content of an older call of its lane that never arrived. False when that one counts by
@@ -84,8 +89,11 @@ class APIRequest : public stage::Object {
   void setJsonBody(const stage::Value& body);
 
  private:
+  void end() { std::exchange(onEnd_, nullptr)(*this); }
+
   stage::Request request_;
   std::string key_;
+  bool isLate_ = false;
   stage::Ref<stage::Transfer> transfer_;
   End onEnd_;
   int permissionStatus_ = 0;

@@ -7,7 +7,12 @@ namespace common {
 void CallLanes::enter(APIRequest* call, const stage::Callback<>& onTurn) {
   if (call->lane().empty()) return;
   const auto isIts = [call](const Place& place) { return place.call.get() == call; };
-  if (std::none_of(places_.begin(), places_.end(), isIts)) places_.push_back({call, onTurn});
+  if (std::any_of(places_.begin(), places_.end(), isIts)) return;
+  const auto comesBehind = [call](const Place& place) {
+    return call->isLate() && place.call && place.call->lane() == call->lane() && !place.call->isLate() &&
+           !place.call->isUnderWay();
+  };
+  places_.insert(std::find_if(places_.begin(), places_.end(), comesBehind), {call, onTurn});
 }
 
 bool CallLanes::isItsTurn(const APIRequest& call) const {

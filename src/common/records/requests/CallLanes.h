@@ -13,7 +13,8 @@ class CallLanes : public Singleton<CallLanes> {
  public:
   explicit CallLanes(Token) {}
 
-  // A call that is sent again keeps its place. `onTurn` is called when it has waited long enough.
+  // A call that is sent again keeps its place. A late one goes before all others that are not under way.
+  // `onTurn` is called when it has waited long enough.
   void enter(APIRequest* call, const stage::Callback<>& onTurn);
   bool isItsTurn(const APIRequest& call) const;
   void leave(const APIRequest& call);
