@@ -148,6 +148,7 @@ TEST_F(PrizeWheelModuleTest, AMinigameIsPlayedOrLeft) {
 TEST_F(PrizeWheelModuleTest, TheNewsOfEarlierAwardsDoNotCloseTheWheel) {
   start();
   messages.clear();
+  core().sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
   tell(P::S2M_POPUP_OK_CLICK_LAST_AWARD);
   EXPECT_THAT(messages, IsEmpty());
   spin(1);
