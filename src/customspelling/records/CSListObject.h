@@ -12,7 +12,7 @@ namespace customspelling {
 class CSListObject : public stage::Object, public stage::JsonWritable {
  public:
   // How far the list, or the wish to delete it, has come on its way to the school.
-  enum class Saving { NOT_YET, UNDER_WAY, DONE };
+  enum class Saving { NOT_YET, UNDER_WAY, DONE, REFUSED };
 
   // As the server sends it.
   explicit CSListObject(const stage::Value& list, bool newList = false);
