@@ -17,7 +17,7 @@ void CSProxy::send(const stage::Value& body) {
                                   if (stage::text::isBlank(reply.responseString()))
                                     throw std::runtime_error("the school says nothing");
                                   const std::vector<CSRequest::News> news = take(reply);
-                                  sendNotification(F::HIDE_SAVING_POPUP);
+                                  hideSavingPopup();
                                   for (const auto& [notification, body] : news)
                                     sendNotification(notification, body);
                                 }},

@@ -206,7 +206,7 @@ void APIProxy::report(const APIRequest& request, const Ends& ends) {
 void APIProxy::handleRequestError(APIRequest& request, const Ends& ends) {
   ends.onFailure(request);
   if (ends.popupText.empty()) return;
-  sendNotification(QMNotifications::HIDE_SAVING_POPUP);
+  hideSavingPopup();
   if (isLoginLapsed(request))
     handleLapsedLogin();
   else
