@@ -125,6 +125,7 @@ void BookView::createButtons() {
 
   playBtn_ = createButton("BookView.playPageAudioBtn", art("BookPlaySoundBtn"), 0, SOUND_Y);
   stopBtn_ = createButton("BookView.stopPageAudioBtn", art("BookStopSoundBtn"), 0, SOUND_Y);
+  playBtn_->doubleClickIsOne = stopBtn_->doubleClickIsOne = true;
   spinnerBackground_ = createStaticSprite("BookView.loadPageAudioBG", art("BookSoundSpinnerBg"), 0, SOUND_Y);
   for (stage::DisplayObject* control :
        std::initializer_list<stage::DisplayObject*>{playBtn_, stopBtn_, spinnerBackground_})

@@ -63,6 +63,23 @@ TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
   visit.awaitObject(ISLAND);
 }
 
+TEST(LearningMenuTest, ADoubleTapOnTheSettingsOrASwitchThereIsOne) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.child().wait(2000);
+  const auto tapTwice = [&](const char* button) {
+    for (int taps = 0; taps < 2; ++taps) visit.tap(button);
+    visit.child().wait(1000);
+  };
+  for (const bool opens : {true, false, true}) {
+    tapTwice("ToolbarMainView.SettingsButtonName");
+    const auto* logout = visit.child().find("SettingsMenuView.LogoutButton");
+    EXPECT_EQ(logout->bounds(visit.runtime().stage()).y > 0, opens);
+  }
+  tapTwice("SettingsMenuView.SoundButton");
+  EXPECT_TRUE(visit.sees("SettingsMenuView.SoundToggleOff"));
+}
+
 TEST(LearningMenuTest, ADoubleTapOnAListShowsItsGamesAndStartsNone) {
   AtTheMenu start;
   Visit& visit = start.visit;

@@ -2,7 +2,6 @@
 
 #include "common/questions/TaskPictures.h"
 #include "common/tools/elements/Action.h"
-#include "common/widgets/SecondTap.h"
 #include "common/widgets/boxes/HBox.h"
 #include "common/widgets/boxes/QMAlignment.h"
 #include "common/widgets/boxes/VBox.h"
@@ -54,7 +53,6 @@ stage::Ref<QMComponent> TaskModifySentence::makeBucket(ModifySentenceElement& el
 }
 
 void TaskModifySentence::onToggleOn(const stage::Event& event) {
-  SecondTap::ignore(stage());
   const auto* chosen = dynamic_cast<const ComprehensionActionToggleButton*>(event.target());
   activeAction_ = chosen->action();
   for (const auto& toggle : toggles_)

@@ -31,6 +31,14 @@ void SecondTap::ignore(stage::Stage* stage, double reach) {
   hold(stage, shield, LATEST_SECOND_TAP);
 }
 
+void SecondTap::ignoreOn(const stage::DisplayObject& tapped) {
+  stage::Stage* stage = tapped.stage();
+  if (!stage) return;
+  const auto shield = stage::make<stage::Container>();
+  shield->graphics().fillRectangle(tapped.bounds(*stage), 0, 0);
+  hold(stage, shield, LATEST_SECOND_TAP);
+}
+
 void SecondTap::ignoreEverywhere(stage::Stage* stage) {
   if (!stage) return;
   const auto shield = stage::make<stage::Container>();

@@ -13,6 +13,8 @@ struct SecondTap {
 
   // To be called before the change: for a moment, taps on the pointer's place do nothing.
   static void ignore(stage::Stage* stage, double reach = REACH);
+  // The same for all of an object, as of a switch that the second tap would put back.
+  static void ignoreOn(const stage::DisplayObject& tapped);
   // For what changes by itself, when a finger may be on its way to any place.
   static void ignoreEverywhere(stage::Stage* stage);
 };

@@ -47,6 +47,7 @@ void SettingsMenuComponent::setupMe(common::SpriteRipper* spriteRipper) {
                 createEntry("SettingsMenuView.HelpToggleOn", TOGGLE_X, HELP_TOGGLE_Y),
                 createEntry("SettingsMenuView.HelpToggleOff", TOGGLE_X, HELP_TOGGLE_Y),
                 QMStaticVars::autoShowExerciseInstructions, QMStaticVars::setAutoShowExerciseInstructions}};
+  for (const Switch& each : switches_) each.button->doubleClickIsOne = true;
   showSwitches();
   createText("Version: " + common::FlashVarsVO::getInstance().appVersionNum(), VERSION_X, VERSION_Y,
              {.fontSize = 15, .maxWidth = VERSION_WIDTH, .fontName = common::FontConsts::CFF_GOTHAM});

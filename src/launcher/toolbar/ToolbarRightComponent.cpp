@@ -103,8 +103,12 @@ void ToolbarRightComponent::createSettingsMenu() {
   forceHideSettingsMenu();
 }
 
-void ToolbarRightComponent::openSettingsMenu() {
+void ToolbarRightComponent::onSettingsButtonClick() {
   common::SecondTap::ignore(stage());
+  settingsMenuIsShowing_ ? closeSettingsMenu() : openSettingsMenu();
+}
+
+void ToolbarRightComponent::openSettingsMenu() {
   settingsMenuIsShowing_ = true;
   cover_->setVisible(true);
   closeSettingsMenuIn(OPEN_MENU_MS);

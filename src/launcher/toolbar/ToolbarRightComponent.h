@@ -37,7 +37,7 @@ class ToolbarRightComponent : public common::QMComponent {
   // Right to left; gives the place of the icon.
   double arrange(const Counter& counter, double right);
 
-  void onSettingsButtonClick() { settingsMenuIsShowing_ ? closeSettingsMenu() : openSettingsMenu(); }
+  void onSettingsButtonClick();
   void openSettingsMenu();
   void closeSettingsMenu();
   void closeSettingsMenuIn(double milliseconds);

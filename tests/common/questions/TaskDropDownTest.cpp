@@ -81,6 +81,8 @@ TEST_F(TaskDropDownTest, APressAnywhereElseClosesTheList) {
   EXPECT_TRUE(isOpen(*b));
   tapCalmly(*b);
   EXPECT_FALSE(isOpen(*b));
+  tapAgain();
+  EXPECT_FALSE(isOpen(*b)) << "a double click closes it, too";
 }
 
 TEST_F(TaskDropDownTest, WhoTapsTwiceOpensOneListAndChoosesOnce) {

@@ -114,6 +114,11 @@ void DropDown::setRoom(double bottomLimit, stage::Container* container) {
   container_ = container;
 }
 
+void DropDown::toggleList() {
+  list_->visible() ? close() : open();
+  SecondTap::ignore(stage(), SecondTap::SHORT_REACH);
+}
+
 void DropDown::open() {
   const double listHeight = ground_->skinHeight();
   const bool opensUpward = bottomLimit_ > 0 && toStage({0, height() + listHeight}).y > bottomLimit_;
@@ -125,7 +130,6 @@ void DropDown::open() {
   list_->setVisible(true);
   ground_->setVisible(true);
   raise();
-  SecondTap::ignore(stage(), SecondTap::SHORT_REACH);
   stage()->addEventListener(stage::PointerEvent::PRESS, this, &DropDown::onPressElsewhere);
 }
 

@@ -45,7 +45,7 @@ class DropDown : public QMComponent {
   void makeArrow();
   void makeList();
   void showLabel(int id);
-  void toggleList() { list_->visible() ? close() : open(); }
+  void toggleList();
   void open();
   void raise();
   void close();

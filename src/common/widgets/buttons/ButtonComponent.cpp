@@ -1,5 +1,7 @@
 #include "common/widgets/buttons/ButtonComponent.h"
 
+#include "common/widgets/SecondTap.h"
+
 namespace common {
 
 void ButtonComponent::setupButtonComponent(SpriteRipper* spriteRipper, std::string_view seqNameBase,
@@ -33,6 +35,7 @@ void ButtonComponent::setText(const std::string& btnLabelStr, const TextSettings
 void ButtonComponent::onBtnClick(stage::Event& event) {
   event.stopImmediatePropagation();
   if (locked()) return sendEvent(CLICK_LOCKED, true);
+  if (doubleClickIsOne) SecondTap::ignoreOn(*this);
   sendEvent(CLICK);
   playClickSound();
 }

@@ -25,6 +25,8 @@ class ButtonComponent : public SpriteButton {
 
   // Whatever the owner hangs on the button.
   stage::Value data;
+  // For a button whose second click would take the first one back, or hit what has moved into its place.
+  bool doubleClickIsOne = false;
 
   void lockMe() override;
   void gotoDefaultFrame() override { SpriteButton::gotoDefaultFrame(); }

@@ -1,5 +1,6 @@
 #include "common/widgets/buttons/ToggleButtonComponent.h"
 
+#include "common/widgets/SecondTap.h"
 #include "stage/input/PointerEvent.h"
 
 namespace common {
@@ -15,6 +16,11 @@ void ToggleButtonComponent::enableMe() {
 
 void ToggleButtonComponent::disableMe() {
   removeEventListener(stage::PointerEvent::CLICK, this, &ToggleButtonComponent::onClick);
+}
+
+void ToggleButtonComponent::onClick() {
+  SecondTap::ignoreOn(*this);
+  toggle(isOnFirstFrame());
 }
 
 void ToggleButtonComponent::toggle(bool on) {

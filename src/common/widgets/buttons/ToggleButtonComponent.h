@@ -4,7 +4,7 @@
 
 namespace common {
 
-// A switch with two pictures, off and on, that changes at each click.
+// A switch with two pictures, off and on, that changes at each click; a double click is one.
 class ToggleButtonComponent : public AnimatedSpriteComponent {
  public:
   static constexpr const char* TOGGLE_ON = "ToggleButton.ToggleOn";
@@ -24,7 +24,7 @@ class ToggleButtonComponent : public AnimatedSpriteComponent {
 
  private:
   void toggle(bool on);
-  void onClick() { toggle(isOnFirstFrame()); }
+  void onClick();
 };
 
 }  // namespace common

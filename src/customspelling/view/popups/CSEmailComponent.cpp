@@ -35,6 +35,7 @@ void CSEmailComponent::setupEmailComponent(common::SpriteRipper* spriteRipper,
   setName(address->email());
   emailModel_ = address;
   const auto checkbox = createButton(CHECKBOX_BTN);
+  checkbox->doubleClickIsOne = true;
   tick_ = createStaticSprite(TICK, {4, 4});
   setSelected(address->selected);
   const auto label = stage::make<CSLabel>(address->label(), FONT_SIZE, LABEL_WIDTH, 1);
@@ -46,10 +47,11 @@ void CSEmailComponent::setupEmailComponent(common::SpriteRipper* spriteRipper,
   common::TouchArea::widen(
       *checkbox, {0, 0, LABEL_X * scaleAmount() + label->contentWidthOfWidestLine(), checkbox->height()}, 0,
       0);
-  if (!address->readOnly())
-    createButton(
-        DELETE_BTN,
-        {LABEL_X + label->contentWidthOfWidestLine() / scaleAmount() + CSConsts::UNSCALED_BTN_X_BUFFER, 0});
+  if (!address->readOnly()) {
+    const double x =
+        LABEL_X + label->contentWidthOfWidestLine() / scaleAmount() + CSConsts::UNSCALED_BTN_X_BUFFER;
+    createButton(DELETE_BTN, {x, 0})->doubleClickIsOne = true;
+  }
   addEventListener(ButtonComponent::CLICK, this, &CSEmailComponent::onClick);
 }
 

@@ -67,6 +67,7 @@ const std::vector<Step> STEPS = {
      }},
     {"and on again",
      [](Visit& visit) {
+       visit.child().wait(500);
        visit.tap("SettingsMenuView.SoundButton");
        visit.awaitObject("SettingsMenuView.SoundToggleOn");
      }},

@@ -171,13 +171,14 @@ TEST_F(ButtonsTest, ASwitchChangesAtEachClick) {
   show(toggle);
   mouse.move({5, 5});
   std::vector<int> positions;
-  for (int i = 0; i < 3; ++i) {
+  for (const double wait : {0, 200, 500, 500}) {
+    runtime.pass(wait);
     mouse.press();
     mouse.release();
     toggle->animateMe();
     positions.push_back(toggle->getCurAnimFrame());
   }
-  EXPECT_THAT(positions, testing::ElementsAre(1, 0, 1));
+  EXPECT_THAT(positions, testing::ElementsAre(1, 1, 0, 1)) << "a double click is one";
 }
 
 }  // namespace
