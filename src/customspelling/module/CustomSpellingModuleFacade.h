@@ -29,8 +29,8 @@ class CustomSpellingModuleFacade : public common::QMModuleFacade {
   // Their answers
   static constexpr const char* LOAD_LIST_NAMES_SUCCESS = "CustomSpellingModuleFacade.loadListNamesSuccess";
   static constexpr const char* LOAD_LIST_INFO_SUCCESS = "CustomSpellingModuleFacade.loadListInfoSuccess";
-  // The student had left the editor meanwhile.
-  static constexpr const char* LIST_CREATED_BEHIND = "CustomSpellingModuleFacade.listCreatedBehind";
+  // One was created or deleted when the student had gone on to something else.
+  static constexpr const char* LISTS_CHANGED_BEHIND = "CustomSpellingModuleFacade.listsChangedBehind";
   // The word as the school spells it
   static constexpr const char* VALID_WORD_SUCCESS = "CustomSpellingModuleFacade.validateWordSuccess";
   static constexpr const char* WORD_IS_INVALID = "CustomSpellingModuleFacade.wordIsInvalid";

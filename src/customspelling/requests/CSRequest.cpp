@@ -105,7 +105,7 @@ Call createList(const stage::Value&) {
   const auto take = [list, setSaving](const APIRequest&) {
     setSaving(Saving::DONE);
     CSDraft::forget(*list);
-    if (records().currentListObj != list) return News{{F::LIST_CREATED_BEHIND}};
+    if (records().currentListObj != list) return News{{F::LISTS_CHANGED_BEHIND}};
     records().previousListId.clear();
     return News{{F::SHOW_SUCCESS_POPUP, PopupConsts::CS_CREATE_LIST_SUCCESS}};
   };
@@ -133,7 +133,7 @@ Call deleteList(const stage::Value&) {
     return records().currentListObj && records().currentListObj->id() == list->id();
   };
   const auto take = [isOnShow](const APIRequest&) {
-    if (!isOnShow()) return News();
+    if (!isOnShow()) return News{{F::LISTS_CHANGED_BEHIND}};
     records().currentListObj = nullptr;
     return News{{F::LOAD_MAIN_MENU}};
   };

@@ -19,7 +19,7 @@ CSMainMenuMediator::CSMainMenuMediator(common::QMView* view) : CSMediator(NAME, 
     CSModuleVO::getInstance().previousListId.clear();
     this->view<CSMainMenuView>()->showList();
   });
-  on(F::LIST_CREATED_BEHIND, [this] { sendNotification(F::LOAD_MAIN_MENU); });
+  on(F::LISTS_CHANGED_BEHIND, [this] { sendNotification(F::LOAD_MAIN_MENU); });
 }
 
 void CSMainMenuMediator::onRegister() {
