@@ -32,7 +32,8 @@ void OutboxProxy::sendWaiting(mvc::Facade& core) {
 void OutboxProxy::handleNoInternetConnection() {
   const auto proxies = RunningProxiesVO::getInstance().proxies();
   const bool isWaitedFor = std::ranges::any_of(proxies, [](const auto& proxy) {
-    return proxy->proxyName() != NAME && dynamic_cast<EarningProxy*>(proxy.get()) && proxy->isSendingKept();
+    const auto* earning = dynamic_cast<EarningProxy*>(proxy.get());
+    return earning && earning->proxyName() != NAME && earning->isKeptWaiting();
   });
   if (!isWaitedFor || ++silences_ == MOST_SILENCES) return dispose();
   EarningProxy::handleNoInternetConnection();

@@ -248,6 +248,21 @@ TEST_F(OutboxTest, WhatIsNeverAnsweredDoesNotHoldUpANewResultForEver) {
   EXPECT_EQ(entries().size(), 1u) << "the prize waits for another time";
 }
 
+TEST_F(OutboxTest, ProgressThatIsNotAnsweredHoldsUpNoResult) {
+  rule(PROGRESS, R"({"status":500})");
+  saveProgress(R"({"a":1})");
+  EXPECT_TRUE(await([&] { return !network.busy(); }));
+  core->sendNotification(F::CLEAR_ALL_PROXIES);
+  steer("DELETE", "/rules");
+  rule(PROGRESS, R"("drop")");
+  rule(RESULTS, R"({"delay":300})");
+  const int credits = creditsAtSchool();
+  finishExercise();
+  EXPECT_TRUE(await([&] { return !network.busy(); }));
+  EXPECT_TRUE(RunningProxiesVO::getInstance().proxies().empty()) << "nobody is asked to try again";
+  expectCredits(credits + EARNED);
+}
+
 TEST_F(OutboxTest, AResultThatFailsDoesNotHoldUpTheNext) {
   const auto once = [this](const std::string& deed) {
     steer("POST", "/rules", R"({"match":"POST /api","times":1,"do":)" + deed + "}");

@@ -225,6 +225,11 @@ bool APIProxy::isSendingKept() const {
   return std::any_of(calls_.begin(), calls_.end(), [](const Call& call) { return call.request->isKept(); });
 }
 
+bool APIProxy::isKeptWaiting() const {
+  return std::any_of(calls_.begin(), calls_.end(),
+                     [](const Call& call) { return call.request->isKept() && !call.request->isUnderWay(); });
+}
+
 void APIProxy::dispose() {
   disposed_ = true;
   loader_->dispose();

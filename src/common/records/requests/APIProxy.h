@@ -38,6 +38,8 @@ class APIProxy : public QMProxy {
   void dispose() override;
   bool isSaving() const override;
   bool isSendingKept() const override;
+  // The same for what has not been sent yet, or must be sent again.
+  bool isKeptWaiting() const;
 
  protected:
   APIProxy(std::string proxyName, std::string coreKey);
