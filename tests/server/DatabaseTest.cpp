@@ -74,7 +74,7 @@ TEST(NewDatabaseTest, IsMadeOnceWhenSeveralSchoolsBeginTogether) {
 }
 
 // As a program does that reads the file for a copy.
-TEST(NewDatabaseTest, WaitsNotForeverForSomebodyWhoHoldsTheFile) {
+TEST(NewDatabaseTest, DoesNotWaitForeverForSomebodyWhoHoldsTheFile) {
   const TrialFolder folder;
   Connection holder(folder.path / "school.db");
   holder.runAll("CREATE TABLE cats (name TEXT); BEGIN; SELECT * FROM cats");
