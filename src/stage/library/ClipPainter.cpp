@@ -4,7 +4,10 @@
 #include <librsvg/rsvg.h>
 
 #include <algorithm>
+#include <optional>
 #include <stdexcept>
+
+#include "stage/drawing/FontUse.h"
 
 namespace stage {
 namespace {
@@ -24,6 +27,7 @@ void unrefHandle(RsvgHandle* handle) {
 ClipPainter::ClipPainter(std::string drawing, std::vector<ClipMotion> motions, int frameCount,
                          const Rectangle& bounds)
     : drawing_(std::move(drawing)),
+      hasText_(drawing_.find("<text") != drawing_.npos),
       handle_(nullptr, unrefHandle),
       motions_(std::move(motions)),
       frameCount_(frameCount),
@@ -52,6 +56,8 @@ void ClipPainter::paint(cairo_t* context, int frame) {
   std::lock_guard lock(mutex_);
   readDrawing();
   showFrame(std::clamp(frame, 1, frameCount_));
+  std::optional<FontUse> fonts;
+  if (hasText_) fonts.emplace(context);
   const RsvgRectangle place{bounds_.x, bounds_.y, bounds_.width, bounds_.height};
   GError* error = nullptr;
   if (!rsvg_handle_render_document(handle_.get(), context, &place, &error))

@@ -37,6 +37,7 @@ class ClipPainter {
 
   std::mutex mutex_;
   std::string drawing_;
+  bool hasText_;
   std::unique_ptr<RsvgHandle, void (*)(RsvgHandle*)> handle_;
   std::vector<ClipMotion> motions_;
   int frameCount_;

@@ -2,6 +2,7 @@
 
 #include <glib.h>
 
+#include "stage/drawing/FontUse.h"
 #include "stage/text/FontFile.h"
 
 namespace stage {
@@ -69,6 +70,7 @@ class GlyphRuns : public Drawing {
   Rectangle bounds() const override { return {0, -ASCENT * size_, width_, (ASCENT + DESCENT) * size_}; }
 
   void paint(cairo_t* context) const override {
+    const FontUse fonts(context);
     cairo_font_options_t* options = cairo_font_options_create();
     cairo_font_options_set_antialias(options, CAIRO_ANTIALIAS_GRAY);
     cairo_font_options_set_hint_style(options, CAIRO_HINT_STYLE_NONE);
