@@ -1,5 +1,7 @@
 #include "spelling/games/TypedAnswerView.h"
 
+#include <utility>
+
 #include "stage/time/Clock.h"
 
 namespace spelling {
@@ -31,6 +33,7 @@ void TypedAnswerView::beginTyping() {
 // Selecting the line brings up the on-screen keyboard.
 void TypedAnswerView::applyPhase() {
   if (phase_ != Phase::TYPING) {
+    enableKeyboardManager();
     inputLine_->disableMe();
     return inputLine_->enableLockDown();
   }
@@ -41,6 +44,7 @@ void TypedAnswerView::applyPhase() {
 }
 
 void TypedAnswerView::appendCharacterToCurInputTextComponent(const std::string& character) {
+  if (phase_ == Phase::WAITING) isBegunTooEarly_ = true;
   if (phase_ == Phase::TYPING) SpellingShell::appendCharacterToCurInputTextComponent(character);
 }
 
@@ -57,15 +61,19 @@ void TypedAnswerView::defaultKeyboardReturnFunc() {
   if (phase_ != Phase::TYPING) return;
   const std::string answer = inputLine_->text();
   if (answer.empty()) return;
+  // Only the beginning is missing, so the whole word is typed anew.
+  if (std::exchange(isBegunTooEarly_, false) && answer != curQuestion.word &&
+      curQuestion.word.ends_with(answer))
+    return inputLine_->deleteText();
   hideKeyboard();
   setPhase(Phase::WAITING);
   mark(answer);
 }
 
-// The hardware's return key is still wanted when marking has closed the on-screen keyboard.
+// The hardware's keys are still wanted when marking has closed the on-screen keyboard.
 void TypedAnswerView::onKeyboardClosed() {
   SpellingShell::onKeyboardClosed();
-  if (phase_ == Phase::MARKED) enableKeyboardManager();
+  if (phase_ != Phase::TYPING) enableKeyboardManager();
 }
 
 }  // namespace spelling

@@ -15,7 +15,7 @@ class TypedAnswerView : public SpellingShell {
 
  protected:
   enum class Phase {
-    // Keys do nothing.
+    // Letters are lost.
     WAITING,
     // The return key marks the answer.
     TYPING,
@@ -45,6 +45,8 @@ class TypedAnswerView : public SpellingShell {
   stage::Ref<common::FteInputTextComponent> inputLine_;
   Phase phase_ = Phase::WAITING;
   double phaseStart_ = 0;
+  // Letters were typed before the line was open.
+  bool isBegunTooEarly_ = false;
 };
 
 }  // namespace spelling

@@ -13,8 +13,6 @@ class SFlashCardView : public TypedAnswerView {
  public:
   SFlashCardView();
 
-  void appendCharacterToCurInputTextComponent(const std::string& character) override;
-
  protected:
   void setupStage() override;
   int calcTextSize() const override;
@@ -33,8 +31,6 @@ class SFlashCardView : public TypedAnswerView {
   stage::Ref<common::FteTextComponent> word_;
   stage::Ref<SGateComponent> gateComponent_;
   stage::Ref<SLampComponent> lampComponent_;
-  // Letters of this word were typed while it was still seen. They are lost.
-  bool isBegunTooEarly_ = false;
 };
 
 }  // namespace spelling

@@ -49,6 +49,24 @@ TEST_F(SpellThisWord, EachWordHasOneTry) {
               testing::EndsWith("Asked for: " + word + " ; Response: nonsense, \n"));
 }
 
+// Of the last word one knows before it is heard which it is.
+TEST_F(SpellThisWord, HalfAWordIsNoAnswer) {
+  begin(111, R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "dog", "sentence": "My dog naps."}])");
+  awaitBubble();
+  user.type(exercise.currentCorrectAnswer);
+  pressReturn();
+  user.wait(1000);
+  const std::string last = exercise.currentCorrectAnswer;
+  user.type(last.substr(0, 1));
+  awaitBubble();
+  user.type(last.substr(1));
+  pressReturn();
+  EXPECT_EQ(answered(), 1);
+  user.type(last);
+  pressReturn();
+  EXPECT_EQ(exercise.correctCount, 2);
+}
+
 TEST_F(SpellThisWord, NoKeyCountsUnderAPopup) {
   begin(111, WORDS);
   awaitBubble();
