@@ -19,11 +19,13 @@ IslandButtonComponent::Drift::Drift(double low, double high, double step)
     : low_(low), high_(high), step_(step), target_(common::MathTools::randomNumber(low, high)) {}
 
 double IslandButtonComponent::Drift::next() {
+  // On small screens the shortest way is none.
+  if (target_ == 0) return 0;
   const double direction = target_ > 0 ? 1 : -1;
   if (direction * way_ < direction * target_) {
     speed_ = direction * step_;
     way_ += speed_;
-  } else if (target_ != 0) {
+  } else {
     const double slower = std::abs(speed_) - COOL_OFF;
     speed_ = slower < COOL_OFF ? 0 : direction * slower;
     if (speed_ == 0) target_ = -direction * common::MathTools::randomNumber(low_, high_);
