@@ -25,19 +25,24 @@ constexpr int HIGHEST_LIST = 300;
 constexpr int BORDER = 6;
 // Of the highest ground, above and below what scrolls.
 constexpr int STRETCHED_BORDER = 2 * BORDER;
-// The height of the box to that of its text. The picture's border grows with it.
-constexpr double BOX_TO_TEXT = 1.6;
+constexpr double ROOM_ABOVE_TEXT = 14;
+// To the height of a text of several lines, for the picture's border grows with the box.
+constexpr double ROOM_TO_TEXT = 0.6;
 constexpr std::uint32_t COLOUR = InlineTextBuilder::ANSWER_COLOUR;
+
+double heightAround(double textHeight) {
+  return std::ceil(textHeight + std::max(ROOM_ABOVE_TEXT, textHeight * ROOM_TO_TEXT));
+}
 
 }  // namespace
 
 DropDown::Size DropDown::measure(const DropDownElement& element, int fontSize, double mostWidth) {
-  Size size{ROOM_BESIDE_TEXT, std::ceil(fontSize * BOX_TO_TEXT)};
+  Size size{ROOM_BESIDE_TEXT, heightAround(fontSize)};
   for (const ArrayElementValue& option : element.values()) {
     const auto text = stage::make<ListItem>();
     text->setup(stage::make<ListItemObject>(option), fontSize, mostWidth - ROOM_BESIDE_TEXT);
     size.width = std::max(size.width, std::ceil(text->width() / scaleAmount()) + ROOM_BESIDE_TEXT);
-    size.height = std::max(size.height, std::ceil(text->height() / scaleAmount() * BOX_TO_TEXT));
+    size.height = std::max(size.height, heightAround(text->height() / scaleAmount()));
   }
   return size;
 }
@@ -73,7 +78,7 @@ void DropDown::makeList() {
   std::vector<stage::Ref<ListItemObject>> options;
   for (const ArrayElementValue& option : element_->values())
     options.push_back(stage::make<ListItemObject>(option));
-  const double rowHeight = size_.height / BOX_TO_TEXT + ROOM_BETWEEN_ROWS;
+  const double rowHeight = size_.height / (1 + ROOM_TO_TEXT) + ROOM_BETWEEN_ROWS;
   const bool fits = rowHeight * options.size() <= HIGHEST_LIST;
   const double height = fits ? rowHeight * options.size() : HIGHEST_LIST;
   ground_ = stage::make<StaticSpriteComponent>();
