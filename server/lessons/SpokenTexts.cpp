@@ -43,6 +43,9 @@ SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
   const nlohmann::json pronunciations = readContentFile(folder / "pronunciations.json");
   pronunciations.at("alone").get_to(alone_);
   pronunciations.at("everywhere").get_to(everywhere_);
+  // Many are also said in the plural, which needs no line of its own. "Half a million live" has none.
+  for (const auto& [word, written] : Respellings(everywhere_))
+    if (word.find(' ') == word.npos) everywhere_.emplace(word + 's', written + 's');
 }
 
 std::optional<std::string> SpokenTexts::word(const std::string& name) const {
