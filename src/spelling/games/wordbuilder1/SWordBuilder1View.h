@@ -36,7 +36,7 @@ class SWordBuilder1View : public SpellingShell {
   std::vector<stage::Ref<Card>> cards_;
   // The one that is shown now is the last.
   std::vector<std::string> lettersToShow_;
-  // None yet in a new word.
+  // Until the next one has been read: a finger may still be on its way to another place of it.
   std::string lastPlaced_;
 };
 

@@ -11,6 +11,8 @@ using common::SoundEffectConsts;
 namespace {
 
 constexpr double SECONDS_OF_MOVE = 0.5;
+// Half a second, in pictures.
+constexpr int TIME_TO_READ = 6;
 
 }  // namespace
 
@@ -35,9 +37,13 @@ void WordBuilder1CardComponent::tweenCard(const stage::Point& place, double dela
   tweenTo(cornerAt(place));
 }
 
-void WordBuilder1CardComponent::flipOver() {
+void WordBuilder1CardComponent::flipOver(const stage::Callback<>& onRead) {
   soundManager().playSFX(SoundEffectConsts::WORD_BUILDER_1_CARD_FLIP);
-  playOnce(createSequenceArray(pictures_.flip), {this, &WordBuilder1CardComponent::showLetter});
+  const auto onTurned = [this, onRead] {
+    showLetter();
+    hold(TIME_TO_READ, onRead);
+  };
+  playOnce(createSequenceArray(pictures_.flip), {this, onTurned});
 }
 
 void WordBuilder1CardComponent::showLetter() {
