@@ -45,6 +45,35 @@ TEST_F(Dictation, AMarkedAnswerStaysAsItIsAfterAPopup) {
   EXPECT_EQ(exercise.wrongCount, 1);
 }
 
+TEST_F(Dictation, OnlyWhatWasTypedTooEarlyIsNotMissing) {
+  struct Case {
+    const char* early;
+    const char* answer;
+    bool isMarked;
+  };
+  constexpr const char* WHOLE = "My cat naps.";
+  begin(113, R"([{"word": "cat", "sentence": "My cat naps."}, {"word": "cat", "sentence": "My cat naps."},
+                 {"word": "cat", "sentence": "My cat naps."}, {"word": "cat", "sentence": "My cat naps."},
+                 {"word": "cat", "sentence": "My cat naps."}])");
+  for (const Case& each : {Case{"", WHOLE, true},
+                           {"My ", "cat naps.", false},
+                           {"My", " cat naps.", false},
+                           {"A ", "cat naps.", true},
+                           {"My ", "Oh, My cat naps.", true}}) {
+    user.type(each.early);
+    pressReturn();
+    user.type(each.answer);
+    pressReturn();
+    EXPECT_EQ(sees("ContinueButton"), each.isMarked) << each.early << "|" << each.answer;
+    if (!each.isMarked) {
+      user.type(WHOLE);
+      pressReturn();
+    }
+    user.wait(600);
+  }
+  EXPECT_EQ(exercise.wrongCount, 2);
+}
+
 TEST_F(Dictation, TheTextStaysInItsBubble) {
   begin(113, R"([{"word": "cat", "sentence": "My cat naps."}])");
   for (int i = 0; i < 30; ++i) user.type("some words ");

@@ -58,6 +58,25 @@ TEST_F(FlashCard, WhoBeginsTooEarlyHasOneTryAllTheSame) {
   EXPECT_EQ(exercise.wrongCount, 1);
 }
 
+TEST_F(FlashCard, OnlyTheMissingLettersExcuseTheRest) {
+  begin(114, R"([{"word": "knife"}, {"word": "knife"}, {"word": "knife"}])");
+  const auto answerTooEarly = [this](const std::string& begun, const std::string& corrected) {
+    user.type(begun);
+    user.key(stage::keys::BACKSPACE);
+    user.type(corrected);
+    user.wait(TIME_TO_LOOK);
+    answer("nife");
+  };
+  answerTooEarly("x", "s");
+  EXPECT_EQ(exercise.wrongCount, 1);
+  ASSERT_TRUE(await([this] { return exercise.currentQuestionIndex == 1; }));
+  answerTooEarly("k", "");
+  EXPECT_EQ(exercise.wrongCount, 2);
+  ASSERT_TRUE(await([this] { return exercise.currentQuestionIndex == 2; }));
+  answerTooEarly("s", "k");
+  EXPECT_EQ(exercise.wrongCount, 2);
+}
+
 TEST_F(FlashCard, UnderAPopupTheGateStaysOpen) {
   begin(114, R"([{"word": "cat"}])");
   user.wait(2000);
