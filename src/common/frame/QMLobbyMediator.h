@@ -71,7 +71,7 @@ class QMLobbyMediator : public mvc::Mediator {
   // and the login menu is shown.
   virtual void resetDataAndReturnToLoginMenu();
 
-  // Awards, or the failure of an earlier save, which nobody has been told yet.
+  // Awards, or the failure of an earlier save, which nobody has answered yet.
   bool hasNews() const;
 
  private:
