@@ -57,7 +57,7 @@ void QMLauncherMediator::takeOverSaves() {
         // What it still reads would keep the next reader waiting.
         proxy->dispose();
     }
-    lobby()->hideSavingPopup();
+    sendNotification(F::HIDE_SAVING_POPUP);
   }
   OutboxProxy::sendWaiting(*facade());
 }
