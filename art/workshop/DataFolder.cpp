@@ -4,6 +4,7 @@
 #include <sstream>
 #include <stdexcept>
 
+#include "stage/files/WholeFile.h"
 #include "workshop/Placeholder.h"
 #include "workshop/Samples.h"
 
@@ -50,9 +51,7 @@ void DataFolder::addDrawings() {
 
 void DataFolder::addPlaceholder(const Fact& fact) {
   const fs::path target = placeOf(fact.file().string() + ".svg");
-  if (fs::exists(target)) return;
-  fs::create_directories(target.parent_path());
-  std::ofstream(target) << placeholderPicture(fact);
+  if (!fs::exists(target)) stage::wholefile::write(target, placeholderPicture(fact));
 }
 
 void DataFolder::addSound(const Fact& fact) {
@@ -71,7 +70,7 @@ void DataFolder::addFonts() {
   const fs::path fonts = data_ / "fonts";
   fs::create_directories(fonts / "licences");
   std::ifstream table(art_ / "fonts.tsv");
-  std::ofstream list(fonts / "fonts.tsv");
+  std::ostringstream list;
   std::string name, weight, posture, package, file;
   while (table >> name >> weight >> posture >> package >> file) {
     const fs::path source = fs::path("/") / file;
@@ -82,6 +81,7 @@ void DataFolder::addFonts() {
     fs::copy_file(fs::path("/usr/share/doc") / package / "copyright", fonts / "licences" / (package + ".txt"),
                   again);
   }
+  stage::wholefile::write(fonts / "fonts.tsv", list.str());
 }
 
 }  // namespace workshop
