@@ -1,3 +1,5 @@
+#include <unistd.h>
+
 #include <algorithm>
 #include <cstdio>
 #include <cstdlib>
@@ -83,13 +85,24 @@ bool walk(const tour::Chapter& chapter, const std::string& folder, bool onTablet
   return allShown;
 }
 
+// Makes it if it isn't there.
+bool canBeWritten(const std::string& folder) {
+  std::error_code error;
+  std::filesystem::create_directories(folder, error);
+  return !error && access(folder.c_str(), W_OK | X_OK) == 0;
+}
+
 }  // namespace
 
 int main(int count, char** words) {
   if (count < 2) return std::cerr << "tour DIR [CHAPTER ...]" << std::endl, 2;
   if (std::getenv("TRACE")) mvc::Facade::traceNotifications();
   const std::string folder = words[1];
-  std::filesystem::create_directories(folder);
+  if (!canBeWritten(folder)) {
+    std::cerr << "No pictures can be written to " << folder
+              << ". Name a folder of your own: ./play --tour ~/pictures" << std::endl;
+    return 2;
+  }
   const std::vector<std::string> wanted(words + 2, words + count);
   std::size_t walked = 0;
   for (const tour::Chapter& chapter : tour::Chapter::all()) {
