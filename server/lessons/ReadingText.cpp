@@ -34,7 +34,10 @@ json paragraphs(const std::vector<std::string>& lines, bool spaced) {
 
 json makeReadingText(const std::string& title, WorksheetSection& head,
                      const std::vector<WorksheetSection>& sections, const nlohmann::ordered_json& looks) {
-  const json style = looks.at(head.take("look"));
+  std::string look = head.take("look");
+  if (look.empty()) look = "book";
+  if (!looks.contains(look)) throw std::runtime_error("reading-looks.json has no \"" + look + "\"");
+  const json style = looks.at(look);
   const bool spaced = style.at("paragraphSpacing") > 0;
   json text{{"style", style}, {"title", {paragraph(title, "StyleTitle")}}};
   for (const WorksheetSection& section : sections) {

@@ -24,6 +24,12 @@ class OwnContent {
   void change(const std::function<void(nlohmann::json& students)>& deed) const {
     changeFile("students.json", [&](nlohmann::json& content) { deed(content.at("students")); });
   }
+  // One for Year 2, with the id 9001. The text may begin with lines of its head.
+  void addWorksheet(const char* text) const {
+    std::ofstream(path() / "comprehension/hat.txt")
+        << "id: 9001\nyear: 2\nshelf: Stories\nname: A hat\nabout: A hat.\n"
+        << text;
+  }
 
  private:
   TrialFolder folder_;

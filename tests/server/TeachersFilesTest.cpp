@@ -3,6 +3,7 @@
 #include "tests/server/SchoolTest.h"
 
 #include "server/lessons/ClassRoll.h"
+#include "server/lessons/Worksheets.h"
 #include "tests/server/OwnContent.h"
 
 namespace {
@@ -53,6 +54,14 @@ TEST(TeachersFiles, TellWhichTaskNamesWhatTheSchoolHasNot) {
     content.changeFile("tasks.json", [&](json& tasks) { tasks.at(2).at("exercises").at(0).update(mistake); });
     EXPECT_THAT(refusalOf(content), testing::HasSubstr("task 14: the school has nothing")) << mistake;
   }
+}
+
+TEST(TeachersFiles, MayHaveATextWithoutALook) {
+  const OwnContent content;
+  content.addWorksheet("=== text\nIt is red.\n");
+  const json looks = json::parse(std::ifstream(content.path() / "reading-looks.json"));
+  const Worksheets worksheets(content.path());
+  EXPECT_EQ(json::parse(worksheets.find(9001)->text).at("extract").at("style"), looks.at("book"));
 }
 
 TEST(TeachersFiles, MayTakeATaskBackThatAStudentHasPlayed) {
