@@ -76,6 +76,8 @@ struct School {
  private:
   // Throws with the student's login.
   void check(const Enrolment& student) const;
+  // Throws with the worksheet's file.
+  void check(const Task& task) const;
   void enterBelongings(const Enrolment& student);
   // The members of the sign-in reply that don't change by playing, unless a trial has changed them.
   nlohmann::json profile(int student) const;

@@ -12,6 +12,7 @@
 
 // A reading text with its questions, or a grammar or writing exercise.
 struct Worksheet {
+  std::filesystem::path file;
   int id;
   std::string subject;  // by its name in the requests
   int year;
