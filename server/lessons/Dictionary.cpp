@@ -16,8 +16,8 @@ constexpr std::size_t LONGEST = 14;
 
 }  // namespace
 
-Dictionary::Dictionary(const std::filesystem::path& blocked, const SpellingLists& lists)
-    : blocked_(readContentFile(blocked)) {
+Dictionary::Dictionary(const std::filesystem::path& blocked, const SpellingLists& lists) {
+  readContentFile(blocked, [&](const auto& words) { words.get_to(blocked_); });
   text_.resize(std::filesystem::file_size(SYSTEM_WORDS));
   std::ifstream(SYSTEM_WORDS).read(text_.data(), static_cast<std::streamsize>(text_.size()));
   for (const auto& [id, list] : lists.all()) {

@@ -25,12 +25,14 @@ bool readsAsRefusal(const Item& item) {
 }  // namespace
 
 Merchandise::Merchandise(const std::filesystem::path& file) {
-  for (const auto& entry : readContentFile(file)) {
-    const Item item{entry.at("type"),         entry.at("name"),  entry.at("price"),
-                    entry.value("points", 0), entry.at("title"), entry.at("desc")};
-    check(item);
-    items_.push_back(item);
-  }
+  readContentFile(file, [&](const auto& entries) {
+    for (const auto& entry : entries) {
+      const Item item{entry.at("type"),         entry.at("name"),  entry.at("price"),
+                      entry.value("points", 0), entry.at("title"), entry.at("desc")};
+      check(item);
+      items_.push_back(item);
+    }
+  });
 }
 
 void Merchandise::check(const Item& item) const {

@@ -6,7 +6,7 @@
 #include <nlohmann/json.hpp>
 
 Narration::Narration(const std::filesystem::path& file) {
-  if (!file.empty()) readContentFile(file).get_to(pages_);
+  if (!file.empty()) readContentFile(file, [&](const auto& pages) { pages.get_to(pages_); });
 }
 
 std::optional<std::string> Narration::page(const std::string& book, const std::string& number) const {

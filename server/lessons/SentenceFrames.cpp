@@ -14,9 +14,12 @@ std::string filled(const std::string& frame, const std::string& word) {
 
 }  // namespace
 
-SentenceFrames::SentenceFrames(const std::filesystem::path& file, const SpellingLists& lists)
-    : frames_(readContentFile(file)) {
-  for (const std::string& frame : frames_) checkQuestion({"disappointment", filled(frame, "disappointment")});
+SentenceFrames::SentenceFrames(const std::filesystem::path& file, const SpellingLists& lists) {
+  readContentFile(file, [&](const auto& frames) {
+    frames.get_to(frames_);
+    for (const std::string& frame : frames_)
+      checkQuestion({"disappointment", filled(frame, "disappointment")});
+  });
   for (const auto& [id, list] : lists.all()) {
     for (const SpellingQuestion& question : list.questions) sentences_[question.word] = question.sentence;
   }

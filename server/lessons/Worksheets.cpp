@@ -91,8 +91,8 @@ std::runtime_error faultIn(const std::filesystem::path& file, const std::excepti
 }  // namespace
 
 Worksheets::Worksheets(const std::filesystem::path& content) {
-  const auto looks =
-      std::make_shared<const nlohmann::ordered_json>(readContentFile(content / "reading-looks.json"));
+  const auto looks = std::make_shared<nlohmann::ordered_json>();
+  readContentFile(content / "reading-looks.json", [&](const auto& read) { *looks = read; });
   for (const Subject& subject : SUBJECTS) {
     for (const auto& file : contentFiles(content / subject.folder, ".txt")) {
       try {

@@ -6,9 +6,10 @@
 
 ErrorNotices::ErrorNotices(const std::filesystem::path& folder, const std::filesystem::path& settings)
     : files(folder, ".json") {
-  const auto content = readContentFile(settings);
-  project_ = content.at("project");
-  key_ = content.at("key");
+  readContentFile(settings, [&](const auto& content) {
+    content.at("project").get_to(project_);
+    content.at("key").get_to(key_);
+  });
 }
 
 bool ErrorNotices::accepts(const std::string& project, const std::string& key) const {
