@@ -58,6 +58,12 @@ std::string soundOf(const std::vector<TextPiece>& pieces, std::size_t index, con
   return soundName(word);
 }
 
+// With a closing quotation mark, which may stand behind the others.
+std::string marksBehind(const std::string& word) {
+  return {std::find_if(word.rbegin(), word.rend(), [](unsigned char c) { return std::isalnum(c); }).base(),
+          word.end()};
+}
+
 // "+ right", "- wrong", "= typed", "2. second"
 bool isAnswer(const std::string& line) {
   const std::string sign = line.substr(0, line.find(' '));
@@ -112,7 +118,8 @@ void QuestionMaker::addChangingWord(const TextPiece& piece) {
   demand(piece.inBraces == isMarked, "braces hold a word and its mark");
   if (isMarked) {
     const Change& change = rowOf(CHANGES, &Change::mark, parts[1]);
-    demand(std::string_view(change.action) != "suffix" || !parts[0].ends_with(change.meta),
+    demand(std::string_view(change.action) != "suffix" ||
+               marksBehind(parts[0]).find(change.meta) == std::string::npos,
            "the word stands in braces without the mark that it lacks");
   }
   json word = wordElement({parts[0], false, false, piece.bold, piece.italic}, soundName(parts[0]));
