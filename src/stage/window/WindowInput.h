@@ -28,6 +28,8 @@ class WindowInput {
  private:
   void takeText(const char* text);
   int fingerNumber(std::int64_t finger);
+  // X11 gives the fingers to nobody once a mouse button is held, and never tells of their end.
+  void dropFingers();
 
   Input& input_;
   int waitingKey_ = 0;
