@@ -1,6 +1,7 @@
 #pragma once
 
 #include "common/widgets/pictures/AnimatedSpriteComponent.h"
+#include "stage/input/TouchEvent.h"
 
 namespace spelling {
 
@@ -18,6 +19,7 @@ class TappableSpriteComponent : public common::AnimatedSpriteComponent {
  private:
   void showHand() { setHandCursor(enabled() && !locked()); }
   void onPress();
+  void onFinger(const stage::TouchEvent& event);
 };
 
 }  // namespace spelling
