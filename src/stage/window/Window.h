@@ -40,6 +40,8 @@ class Window {
   void takeWindowEvent(int event);
   void toggleFullScreen();
   void showCursor();
+  // Some graphics cards lose all pictures while the computer sleeps, and nobody tells.
+  void bringPicturesAgain();
   // False when it looks as before.
   bool paintStage();
   // Copies to the window only what has changed; a graphics card is no slower with all of it.
@@ -57,6 +59,7 @@ class Window {
   SDL_Window* window_ = nullptr;
   SDL_Renderer* renderer_ = nullptr;
   bool hasCard_ = false;
+  double timeAsleep_ = 0;
   std::unique_ptr<WindowPainter> painter_;
   WindowInput::View view_;
   std::uint64_t shownChanges_ = 0;
