@@ -1,5 +1,6 @@
 #include "stage/sound/Sound.h"
 
+#include <SDL.h>
 #include <fcntl.h>
 #include <sys/stat.h>
 #include <unistd.h>
@@ -142,7 +143,6 @@ TEST(SoundDeviceTest, WhatStandsStillHoldsUpNobody) {
   }
   ::setenv("SDL_AUDIODRIVER", "disk", 1);
   ::setenv("SDL_DISKAUDIOFILE", path.c_str(), 1);
-  std::jthread emptier;
   {
     DrivenTime time;
     Mixer mixer(false);
@@ -152,12 +152,10 @@ TEST(SoundDeviceTest, WhatStandsStillHoldsUpNobody) {
     channel->addEventListener(Event::SOUND_COMPLETE, hearer.get(), &Hearer::hear);
     for (int i = 0; i < 210; ++i) time.pass(100);
     EXPECT_EQ(hearer->ends, 1);
-    emptier = std::jthread([pipe](const std::stop_token& stop) {
-      for (char bytes[65536]; !stop.stop_requested();)
-        if (::read(pipe, bytes, sizeof(bytes)) <= 0) std::this_thread::yield();
-    });
   }
-  emptier = {};
+  // It closes when it goes on.
+  for (char bytes[65536]; SDL_WasInit(0);)
+    if (::read(pipe, bytes, sizeof(bytes)) <= 0) std::this_thread::yield();
   ::close(pipe);
   ::unsetenv("SDL_AUDIODRIVER");
 }
