@@ -58,10 +58,11 @@ std::string soundOf(const std::vector<TextPiece>& pieces, std::size_t index, con
   return soundName(word);
 }
 
-// With a closing quotation mark, which may stand behind the others.
-std::string marksBehind(const std::string& word) {
-  return {std::find_if(word.rbegin(), word.rend(), [](unsigned char c) { return std::isalnum(c); }).base(),
-          word.end()};
+// The mark may stand before a closing quotation mark.
+bool endsWithMark(const std::string& word, const std::string& mark) {
+  constexpr const char* QUOTATION_MARKS[] = {"", "\"", "'", "”", "’"};
+  return std::ranges::any_of(QUOTATION_MARKS,
+                             [&](const char* quote) { return word.ends_with(mark + quote); });
 }
 
 // "+ right", "- wrong", "= typed", "2. second"
@@ -118,8 +119,7 @@ void QuestionMaker::addChangingWord(const TextPiece& piece) {
   demand(piece.inBraces == isMarked, "braces hold a word and its mark");
   if (isMarked) {
     const Change& change = rowOf(CHANGES, &Change::mark, parts[1]);
-    demand(std::string_view(change.action) != "suffix" ||
-               marksBehind(parts[0]).find(change.meta) == std::string::npos,
+    demand(std::string_view(change.action) != "suffix" || !endsWithMark(parts[0], change.meta),
            "the word stands in braces without the mark that it lacks");
   }
   json word = wordElement({parts[0], false, false, piece.bold, piece.italic}, soundName(parts[0]));
