@@ -10,7 +10,6 @@
 
 namespace {
 
-constexpr const char* SYSTEM_WORDS = "/usr/share/dict/british-english";
 constexpr std::size_t SHORTEST = 2;
 constexpr std::size_t LONGEST = 14;
 

@@ -11,8 +11,6 @@ extern "C" {
 
 namespace {
 
-constexpr const char* SYSTEM_WORDS = "/usr/share/dict/british-english";
-
 constexpr std::string_view AMERICAN[][2] = {{"is", "iz"},  {"ys", "yz"},   {"tis", "tic"}, {"osy", "ozy"},
                                             {"our", "or"}, {"tre", "ter"}, {"bre", "ber"}, {"ae", "e"}};
 
@@ -22,8 +20,8 @@ constexpr std::string_view BEGINNINGS[][2] = {
 
 // They seldom are the second half of a word: "sad" and "den" don't make "sadden".
 constexpr std::string_view NO_HALVES[] = {
-    "age",  "ant",  "ate",  "city", "den",  "eon",    "haw",  "her", "ice", "ion", "ism", "ken", "kin",
-    "king", "lion", "oral", "our",  "rate", "ration", "sure", "tic", "tie", "ton", "tor", "try"};
+    "age", "ant",  "ate",  "cape", "city", "den",  "eon",    "haw",  "her", "ice", "ion", "ism", "ken",
+    "kin", "king", "lion", "oral", "our",  "rate", "ration", "sure", "tic", "tie", "ton", "tor", "try"};
 
 // What stands between two such marks of the file and is a single word.
 std::unordered_set<std::string> readWords(const char* path, char mark) {

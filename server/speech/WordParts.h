@@ -25,6 +25,8 @@ class WordParts {
   std::string lookUp(const std::string& word) const;
 
   const lexicon_struct* lexicon_;
-  std::unordered_set<std::string> known_;    // the lexicon's words, many of them names
-  std::unordered_set<std::string> english_;  // only these count as parts, for names stand in any word
+  // Those from which the lexicon was made. It has only the ones that it would guess wrong from their letters.
+  std::unordered_set<std::string> known_;
+  // Only these count as parts, for many known words are names, which stand in any word.
+  std::unordered_set<std::string> english_;
 };
