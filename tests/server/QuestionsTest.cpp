@@ -84,6 +84,8 @@ TEST(Questions, RefuseWhatNobodyCouldAnswer) {
   };
   for (const auto& [kind, lines] : faulty)
     EXPECT_THROW(question(kind, lines), std::runtime_error) << lines[0];
+  EXPECT_NO_THROW(question("modify-sentence", {"(Cats, dogs {etc.)|full-stop}"}))
+      << "that dot is the word's own";
 }
 
 TEST(Questions, AreSetWordByWord) {
