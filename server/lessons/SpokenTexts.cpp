@@ -44,9 +44,10 @@ SpokenTexts::SpokenTexts(const std::filesystem::path& folder) {
     pronunciations.at("alone").get_to(alone_);
     pronunciations.at("everywhere").get_to(everywhere_);
   });
-  // Many are also said in the plural, which needs no line of its own. "Half a million live" has none.
+  // Many are also said in the plural, which needs no line of its own and sounds as with 's. "Half a
+  // million live" has none.
   for (const auto& [word, written] : Respellings(everywhere_))
-    if (word.find(' ') == word.npos) everywhere_.emplace(word + 's', written + 's');
+    if (word.find(' ') == word.npos) everywhere_.emplace(word + 's', written + "'s");
 }
 
 std::optional<std::string> SpokenTexts::word(const std::string& name) const {
