@@ -26,6 +26,7 @@ inline constexpr Ending ENDINGS[] = {{"s", "z"},
                                      {"able", "ax0 b ax0 l"},
                                      {"ment", "m ax0 n t"},
                                      {"man", "m ax0 n"},
+                                     {"ise", "ay1 z"},
                                      {"y", "iy0"}};
 
 // What a word may have been before it got its ending, the likeliest first: "bake" or "bak" of "baked".
