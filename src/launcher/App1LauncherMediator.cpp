@@ -74,11 +74,7 @@ void App1LauncherMediator::showFirstMenu() {
 void App1LauncherMediator::hideSavingPopup() {
   app1Launcher()->hideSavingPopup();
   // They have waited for its end, or the screen that follows has begun to load below them.
-  if (!hasNews()) return;
-  stage::Timers::instance().callLater(0, {this, [this] {
-                                            if (!app1Launcher()->isPopupShown())
-                                              sendNotification(F::SHOW_AWARD_SUCCESS_POPUP);
-                                          }});
+  if (hasNews()) stage::Timers::instance().callLater(0, {this, [this] { showNewsUnlessCovered(); }});
 }
 
 void App1LauncherMediator::onUrlMonitorInitialSetupComplete() {

@@ -73,6 +73,7 @@ class QMLobbyMediator : public mvc::Mediator {
 
   // Awards, or the failure of an earlier save, which nobody has answered yet.
   bool hasNews() const;
+  void showNewsUnlessCovered();
 
  private:
   void relayPopupAnswers();
