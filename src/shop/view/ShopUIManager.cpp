@@ -80,7 +80,7 @@ void ShopUIManager::handlePurchaseError() {
 }
 
 bool ShopUIManager::handlePurchaseSuccess(std::string_view itemType, std::string_view itemName) {
-  bankBalance_->updateCredits();
+  updateBankBalance();
   if (!itemInfo_ || !itemInfo_->item()->is(itemType, itemName)) return false;
   itemInfo_->handlePurchaseSuccess(PRAISE_SECONDS);
   fadeOutItemInfo(PRAISE_SECONDS);
