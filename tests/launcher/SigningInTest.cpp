@@ -196,6 +196,16 @@ TEST(SigningInTest, NobodyTypesIntoWhatWasFilledInForSomebodyElse) {
   EXPECT_EQ(visit.typedInto("Password"), "wombat");
 }
 
+TEST(SigningInTest, WhatThePromptsSayIsALoginAndAPasswordToo) {
+  SigningIn signingIn;
+  Visit& visit = signingIn.visit;
+  LocalLoginStoreVO::getInstance().addUser("Username", "Password");
+  visit.tap("Password");
+  EXPECT_EQ(visit.typedInto("Password"), "") << "no name has been typed yet";
+  visit.logIn("Username", "Password");
+  visit.awaitText("User name or password is wrong.");
+}
+
 TEST(SigningInTest, ARefusedPasswordMakesRoomForTheNext) {
   SigningIn signingIn;
   Visit& visit = signingIn.visit;

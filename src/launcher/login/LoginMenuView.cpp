@@ -137,7 +137,7 @@ void LoginMenuView::fillInLastUser() {
 }
 
 void LoginMenuView::fillInPassword() {
-  const std::string name = userNameInput_->text();
+  const std::string name = userNameInput_->writtenText();
   const auto remembered = LocalLoginStoreVO::getInstance().getUserPassword(name);
   if (isLocked_ || !remembered || name == filledInFor_) return;
   filledInFor_ = name;
@@ -224,8 +224,8 @@ void LoginMenuView::defaultKeyboardReturnFunc() {
     return common::QMLogger::debug("Waiting for NetworkStatusVO to determine Internet status...");
   isLocked_ = true;
   disable();
-  userName_ = userNameInput_->text();
-  password_ = passwordInput_->text();
+  userName_ = userNameInput_->writtenText();
+  password_ = passwordInput_->writtenText();
   // The next screen's background is in the cache of pictures when the school has answered.
   spriteRipper->ripSprite(art(MainMenuNodeView::BACKGROUND), MainMenuNodeView::BACKGROUND, 1, 1, false);
   spriteRipper->drawAhead(MainMenuNodeView::BACKGROUND);

@@ -1,7 +1,5 @@
 #include "common/widgets/text/FteInputTextWithPromptComponent.h"
 
-#include "common/tools/StringTool.h"
-
 namespace common {
 
 FteInputTextWithPromptComponent::FteInputTextWithPromptComponent(int letterSpacing, int unscaledMaxWidth,
@@ -24,7 +22,7 @@ void FteInputTextWithPromptComponent::selected() {
 
 void FteInputTextWithPromptComponent::unselected() {
   FteInputTextComponent::unselected();
-  if (!promptStr_.empty() && StringTool::isStringNullOrJustWhiteSpace(text())) showPrompt();
+  if (!promptStr_.empty() && text().empty()) showPrompt();
 }
 
 void FteInputTextWithPromptComponent::addCharacter(const std::string& character, bool userInput) {
@@ -49,21 +47,18 @@ void FteInputTextWithPromptComponent::write(std::string_view text) {
   addWord(text);
 }
 
-bool FteInputTextWithPromptComponent::isEmpty() const {
-  return isPromptShown() || StringTool::isStringNullOrJustWhiteSpace(text());
-}
-
 void FteInputTextWithPromptComponent::hidePrompt() {
   if (isPromptShown()) clearForTyping();
 }
 
 bool FteInputTextWithPromptComponent::isPromptShown() const {
-  return !userInputted() && !shownPrompt_.empty() && text() == shownPrompt_;
+  return !shownPrompt_.empty() && text() == shownPrompt_;
 }
 
 void FteInputTextWithPromptComponent::clearForTyping() {
   setColour(defaultFontColour_);
   FteInputTextComponent::setPasswordMode(isPassword_);
+  shownPrompt_.clear();
   deleteText();
 }
 

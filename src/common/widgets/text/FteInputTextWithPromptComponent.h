@@ -29,8 +29,9 @@ class FteInputTextWithPromptComponent : public FteInputTextComponent {
   void resetButDontSelect();
   // In place of the text or the prompt.
   void write(std::string_view text);
-  // Whether nothing was written into it.
-  bool isEmpty() const;
+  // Empty while the prompt is shown.
+  std::string writtenText() const { return isPromptShown() ? std::string() : text(); }
+  bool isEmpty() const { return writtenText().empty(); }
 
   void clearComponentData() override;
 
@@ -42,7 +43,7 @@ class FteInputTextWithPromptComponent : public FteInputTextComponent {
   void clearForTyping();
 
   std::string promptStr_;
-  // The part of the prompt that found room.
+  // The part of the prompt that found room, until the field is cleared for typing.
   std::string shownPrompt_;
   std::uint32_t defaultFontColour_;
   std::uint32_t promptTextColour_ = 0xCCCCCC;
