@@ -1,7 +1,5 @@
 #pragma once
 
-#include <map>
-
 #include "common/tools/events/IKeyboardView.h"
 #include "common/tools/objects/KeyboardKeyObject.h"
 #include "common/widgets/QMView.h"
@@ -53,8 +51,10 @@ class KeyboardView : public QMView, public IKeyboardView {
   void onClosed();
 
   void onKeyClick(const stage::Event& event);
-  // A finger that has slipped from its key types the one on which it is lifted.
+  // Two hands may let go in another order than they have pressed: a key acts at the latest when the next one
+  // is pressed.
   void onTouchBegin(const stage::TouchEvent& event);
+  // A finger that has slipped from its key types the one on which it is lifted.
   void onTouchEnd(const stage::TouchEvent& event);
   void toggleSymbols();
   void shiftOn();
@@ -69,8 +69,9 @@ class KeyboardView : public QMView, public IKeyboardView {
   // Where the symbol keys lead back to.
   Layer caseLayer_ = &KeyboardKeyObject::lowerCase;
   stage::Ref<stage::Tween> slide_;
-  // Where each finger was put down.
-  std::map<int, const stage::EventDispatcher*> touched_;
+  // The finger that was put down last, and on what; on nothing once it is lifted.
+  int finger_ = 0;
+  const stage::EventDispatcher* touched_ = nullptr;
 };
 
 }  // namespace common
