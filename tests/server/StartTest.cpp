@@ -27,6 +27,17 @@ TEST(Start, TellsWhoMayNotInstallWhatToType) {
             0);
 }
 
+// Where Debian came from a DVD, apt asks for that disc.
+TEST(Start, InstallsWithoutAQuestionThatNobodySees) {
+  EXPECT_EQ(std::system(R"(yes | bash -c '
+      . cmake/Prepare.sh
+      dpkg-query() { false; }
+      id() { echo 1000; }
+      sudo() { bash -c "dpkg() { :; }; apt-get() { ! read; }; ${*: -1}"; }
+      install_missing_packages')"),
+            0);
+}
+
 TEST(Start, BuildsAnewInAFolderThatWasMoved) {
   EXPECT_EQ(std::system(R"sh(bash -ec '
       . cmake/Prepare.sh
