@@ -1,5 +1,11 @@
 # Sourced by play, check and bench: what must be there before they build.
 
+# The compiler takes up to 500 MB for a file: a job for every core would bring a computer with 2 GB to a standstill.
+room=$(awk '/^MemAvailable/ { print int($2 / 500000) }' /proc/meminfo)
+if [ "$room" -lt "$(nproc)" ]; then
+  export CMAKE_BUILD_PARALLEL_LEVEL=${CMAKE_BUILD_PARALLEL_LEVEL:-$((room > 0 ? room : 1))}
+fi
+
 # Installs the Debian packages of packages.txt that are missing.
 install_missing_packages() {
   local wanted missing install
