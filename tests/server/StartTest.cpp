@@ -38,6 +38,16 @@ TEST(Start, InstallsWithoutAQuestionThatNobodySees) {
             0);
 }
 
+TEST(Start, TellsThatNothingCanBeBuiltBelowABackslash) {
+  EXPECT_EQ(std::system(R"sh(bash -c '
+      . cmake/Prepare.sh
+      cd "$(mktemp -d)"
+      mkdir "a\b"
+      (cd "a\b" && configure check Check)
+      rm -r "$PWD"' | grep -qF "a\b")sh"),
+            0);
+}
+
 TEST(Start, BuildsAnewInAFolderThatWasMoved) {
   EXPECT_EQ(std::system(R"sh(bash -ec '
       . cmake/Prepare.sh
