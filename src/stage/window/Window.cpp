@@ -11,6 +11,7 @@
 
 #include "stage/device/Application.h"
 #include "stage/drawing/VisibleChanges.h"
+#include "stage/window/WindowSize.h"
 
 namespace stage {
 
@@ -89,8 +90,12 @@ Window::Window(const StartOptions& options, Stage& stage, Input& input)
   // Nothing here uses a buffer of depths, which would only make drawing slower.
   SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);
   const Uint32 flags = SDL_WINDOW_RESIZABLE | (fullScreen_ ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
-  window_ = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                             options.screenWidth, options.screenHeight, flags);
+  // SDL's own middle is that of the whole screen, where panels cover a part of the window.
+  SDL_Rect room{};
+  SDL_GetDisplayUsableBounds(0, &room);
+  const WindowSize size{options.screenWidth, options.screenHeight};
+  const SDL_Point place = size.placeIn(room);
+  window_ = SDL_CreateWindow(options.title.c_str(), place.x, place.y, size.width, size.height, flags);
   need(window_, "window");
   dotsPerInch_ = dotsPerInchOf(window_);
   renderer_ = openCard(window_, seen);

@@ -1,8 +1,11 @@
 #pragma once
 
+struct SDL_Point;
+struct SDL_Rect;
+
 namespace stage {
 
-// How large the window opens when nobody asks for a size.
+// How large the window opens when nobody asks for a size, and where it opens.
 struct WindowSize {
   int width;
   int height;
@@ -11,6 +14,9 @@ struct WindowSize {
   static WindowSize within(int roomWidth, int roomHeight);
   // The same on this desktop, beside its panels. Without a display it is 1280 x 768.
   static WindowSize forDesktop(bool fullScreen);
+
+  // The corner of its title bar, with which it stands in the middle of so much room.
+  SDL_Point placeIn(const SDL_Rect& room) const;
 };
 
 }  // namespace stage

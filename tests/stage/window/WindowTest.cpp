@@ -26,6 +26,19 @@ TEST(WindowTest, ItOpensAsLargeAsTheDesktopAllows) {
   }
 }
 
+TEST(WindowTest, ItOpensBetweenTheDesktopsPanels) {
+  constexpr int TITLE_BAR = 40;
+  for (const SDL_Rect& room : {SDL_Rect{0, 0, 1366, 728}, SDL_Rect{0, 28, 1366, 692},
+                               SDL_Rect{64, 28, 1302, 740}, SDL_Rect{0, 0, 1024, 728}}) {
+    const WindowSize size = WindowSize::within(room.w, room.h - TITLE_BAR);
+    const SDL_Point place = size.placeIn(room);
+    EXPECT_GE(place.x, room.x);
+    EXPECT_GE(place.y, room.y);
+    EXPECT_LE(place.x + size.width, room.x + room.w);
+    EXPECT_LE(place.y + TITLE_BAR + size.height, room.y + room.h);
+  }
+}
+
 TEST(WindowTest, TheAppHearsThatItIsHiddenOrHasLostTheKeys) {
   StartOptions options = StartOptions::driven();
   options.display = StartOptions::Display::HIDDEN_WINDOW;
