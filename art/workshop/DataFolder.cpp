@@ -28,8 +28,10 @@ void DataFolder::make() {
   addDrawings();
   for (const auto& fact : readFacts(art_ / "facts.tsv")) {
     if (fact.isFamily()) continue;
-    if (fact.isPicture() || fact.isMovie()) addPlaceholder(fact);
-    if (fact.isSound()) addSound(fact);
+    if (fact.isSound())
+      addSound(fact);
+    else
+      addPlaceholder(fact);
   }
   addFonts();
 }

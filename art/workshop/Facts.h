@@ -17,7 +17,6 @@ struct Fact {
   std::string folder;
   std::string package;
   std::string kind;
-  int stage = 0;
   int frames = 0;  // 0: as many as the picture wants
   bool moreFrames = false;
   std::vector<Label> labels;
@@ -29,7 +28,6 @@ struct Fact {
   std::string shows;
   std::string place;
 
-  bool isPicture() const;
   bool isSound() const { return kind == "sound"; }
   // A picture that the app fetches from the school server under its name.
   bool isMovie() const { return kind == "movie-file"; }
