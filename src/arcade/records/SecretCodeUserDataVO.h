@@ -13,7 +13,6 @@ class SecretCodeUserDataVO : public ArcadeUserDataVOShell, public common::Single
   explicit SecretCodeUserDataVO(Token) {}
 
   std::string key() const override { return KEY; }
-  std::uint32_t codeCount(std::string_view code) const { return number(code); }
   void incrementCodeCount(std::string_view code) { increment(code); }
 };
 

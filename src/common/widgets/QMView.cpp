@@ -12,7 +12,6 @@
 #include "common/tools/sound/SoundManager.h"
 #include "common/widgets/pictures/AssetBuilder.h"
 #include "common/widgets/pictures/ExerciseAsset.h"
-#include "stage/library/Library.h"
 
 namespace common {
 

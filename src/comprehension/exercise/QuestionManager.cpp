@@ -2,7 +2,6 @@
 
 #include "common/questions/TaskPictures.h"
 #include "common/records/questions/CompreModuleVO.h"
-#include "common/tools/QMLogger.h"
 
 namespace comprehension {
 

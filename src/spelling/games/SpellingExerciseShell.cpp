@@ -2,7 +2,6 @@
 
 #include "common/frame/QMLobby.h"
 #include "common/records/DownloadedAssetsVO.h"
-#include "common/records/FlashVarsVO.h"
 #include "common/records/QMStaticVars.h"
 #include "common/tools/consts/SoundConsts.h"
 #include "common/tools/consts/SoundEffectConsts.h"

@@ -3,7 +3,6 @@
 #include "common/records/FlashVarsVO.h"
 #include "common/tools/TrophyAssignmentTool.h"
 #include "common/tools/consts/LayoutConsts.h"
-#include "common/widgets/pictures/ExerciseAsset.h"
 #include "common/widgets/pictures/TrophySpriteComponent.h"
 #include "tasks/module/TaskConsts.h"
 #include "tasks/module/TaskModuleVO.h"

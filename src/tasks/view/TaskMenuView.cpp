@@ -2,7 +2,6 @@
 
 #include "common/tools/QMTracker.h"
 #include "tasks/module/TaskConsts.h"
-#include "tasks/module/TaskModuleVO.h"
 #include "tasks/module/TaskTrackEvent.h"
 
 namespace tasks {

@@ -1,6 +1,5 @@
 #include "child/tour/Chapter.h"
 #include "common/records/UserVO.h"
-#include "common/tools/consts/PopupConsts.h"
 
 namespace tour {
 
