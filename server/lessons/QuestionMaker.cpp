@@ -68,11 +68,16 @@ bool endsWithMark(const std::string& word, const std::string& mark) {
                              [&](const char* quote) { return word.ends_with(mark + quote); });
 }
 
+// That of "2. second".
+std::optional<int> numberOf(const std::string& line) {
+  const std::string sign = line.substr(0, line.find(' '));
+  return sign.ends_with('.') ? wholeNumber(sign.substr(0, sign.size() - 1)) : std::nullopt;
+}
+
 // "+ right", "- wrong", "= typed", "2. second"
 bool isAnswer(const std::string& line) {
   const std::string sign = line.substr(0, line.find(' '));
-  return sign == "+" || sign == "-" || sign == "=" ||
-         (sign.back() == '.' && wholeNumber(sign.substr(0, sign.size() - 1)));
+  return sign == "+" || sign == "-" || sign == "=" || numberOf(line);
 }
 
 }  // namespace
@@ -89,6 +94,7 @@ Question QuestionMaker::make(int id, WorksheetSection section) {
   const auto answers = std::find_if(section.lines.begin(), section.lines.end(), isAnswer);
   std::for_each(section.lines.begin(), answers, [&](const std::string& line) { maker.addLine(line); });
   for (const auto& [mark, words] : maker.changes_) maker.addChange(mark, words);
+  std::ranges::stable_sort(answers, section.lines.end(), {}, numberOf);
   maker.addAnswersBelow({answers, section.lines.end()});
   document["body"] = container(maker.body_);
   document["elements"] = maker.elements_;
