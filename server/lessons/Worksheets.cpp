@@ -12,6 +12,8 @@ namespace {
 using nlohmann::json;
 
 constexpr int QUESTIONS_PER_WORKSHEET = 100;
+// As an id, with the number of a question behind it, it still is an int.
+constexpr int HIGHEST_NUMBER = 21'474'835;
 
 struct Subject {
   const char* name;
@@ -34,9 +36,9 @@ std::string needed(WorksheetSection& head, const char* key) {
 
 int neededNumber(WorksheetSection& head, const char* key, int lowest) {
   const int number = wholeNumber(needed(head, key)).value_or(lowest - 1);
-  if (number < lowest)
+  if (number < lowest || number > HIGHEST_NUMBER)
     throw std::runtime_error(std::string("its \"") + key + "\" is no number from " + std::to_string(lowest) +
-                             " on");
+                             " on, or is above " + std::to_string(HIGHEST_NUMBER));
   return number;
 }
 
