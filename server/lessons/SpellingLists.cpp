@@ -58,8 +58,9 @@ void SpellingLists::add(const nlohmann::ordered_json& entry) {
       list.questions.push_back(question);
     }
     if (words.size() < FEWEST_QUESTIONS) throw std::runtime_error("a list has ten words or more");
-    if (lists_.contains(list.id))
-      throw std::runtime_error("two lists have the id " + std::to_string(list.id));
+    if (const SpellingList* const known = find(list.id))
+      throw std::runtime_error("its id " + std::to_string(list.id) + " is also that of \"" + known->name +
+                               '"');
   } catch (const std::exception& fault) {
     throw std::runtime_error("spelling list \"" + list.name + "\": " + fault.what());
   }
