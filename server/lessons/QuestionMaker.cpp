@@ -61,11 +61,11 @@ std::string soundOf(const std::vector<TextPiece>& pieces, std::size_t index, con
   return soundName(word);
 }
 
-// The mark may stand before a closing quotation mark.
+// The mark may stand before a closing quotation mark, and that of speech may be a curved one.
 bool endsWithMark(const std::string& word, const std::string& mark) {
   constexpr const char* QUOTATION_MARKS[] = {"", "\"", "'", "”", "’"};
-  return std::ranges::any_of(QUOTATION_MARKS,
-                             [&](const char* quote) { return word.ends_with(mark + quote); });
+  const auto endsWith = [&](const char* quote) { return word.ends_with(mark + quote); };
+  return std::ranges::any_of(QUOTATION_MARKS, endsWith) || (mark == "\"" && word.ends_with("”"));
 }
 
 // That of "2. second".
