@@ -5,19 +5,16 @@
 namespace spelling {
 
 using stage::PointerEvent;
-using stage::TouchEvent;
 
 void TappableSpriteComponent::enableMe() {
   AnimatedSpriteComponent::enableMe();
   addEventListener(PointerEvent::PRESS, this, &TappableSpriteComponent::onPress);
-  addEventListener(TouchEvent::BEGIN, this, &TappableSpriteComponent::onFinger);
   showHand();
 }
 
 void TappableSpriteComponent::disableMe() {
   AnimatedSpriteComponent::disableMe();
   removeEventListener(PointerEvent::PRESS, this, &TappableSpriteComponent::onPress);
-  removeEventListener(TouchEvent::BEGIN, this, &TappableSpriteComponent::onFinger);
   showHand();
 }
 
@@ -33,10 +30,6 @@ void TappableSpriteComponent::unlockMe() {
 
 void TappableSpriteComponent::onPress() {
   if (!locked()) onTap();
-}
-
-void TappableSpriteComponent::onFinger(const TouchEvent& event) {
-  if (!event.pointerFollows()) onPress();
 }
 
 }  // namespace spelling

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "common/widgets/pictures/AnimatedSpriteComponent.h"
-#include "stage/input/TouchEvent.h"
 
 namespace spelling {
 
@@ -19,7 +18,6 @@ class TappableSpriteComponent : public common::AnimatedSpriteComponent {
  private:
   void showHand() { setHandCursor(enabled() && !locked()); }
   void onPress();
-  void onFinger(const stage::TouchEvent& event);
 };
 
 }  // namespace spelling
