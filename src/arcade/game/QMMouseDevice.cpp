@@ -15,7 +15,8 @@ QMMouseDevice::QMMouseDevice(stage::Container* target, bool moveEnabled) {
 
 void QMMouseDevice::onRelease(const PointerEvent& event) {
   removeIf([](const QMInputEntry& entry) { return entry.state == QMInputEntry::DOWN; });
-  tell(QMInputEntry::UP, event);
+  // Nothing is let go when another finger takes over.
+  if (!event.pressed()) tell(QMInputEntry::UP, event);
 }
 
 void QMMouseDevice::tell(QMInputEntry::State state, const PointerEvent& event) {

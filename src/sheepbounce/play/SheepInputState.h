@@ -13,7 +13,8 @@ class SheepInputState : public arcade::QMInputState {
   void execute(const std::vector<arcade::QMInputEntry>& entries) override;
 
  private:
-  bool isHeld_ = false;
+  // Where the press was that still lasts.
+  std::optional<stage::Point> held_;
   bool wasReleased_ = false;
 };
 
