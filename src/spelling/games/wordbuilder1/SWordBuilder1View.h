@@ -36,8 +36,9 @@ class SWordBuilder1View : public SpellingShell {
   std::vector<stage::Ref<Card>> cards_;
   // The one that is shown now is the last.
   std::vector<std::string> lettersToShow_;
-  // Until the next one has been read: a finger may still be on its way to another place of it.
-  std::string lastPlaced_;
+  // The letter whose places are being tapped.
+  std::string lastTapped_;
+  double lastTapTime_ = 0;
 };
 
 }  // namespace spelling

@@ -11,8 +11,6 @@ using common::SoundEffectConsts;
 namespace {
 
 constexpr double SECONDS_OF_MOVE = 0.5;
-// Half a second, in pictures.
-constexpr int TIME_TO_READ = 6;
 
 }  // namespace
 
@@ -37,13 +35,9 @@ void WordBuilder1CardComponent::tweenCard(const stage::Point& place, double dela
   tweenTo(cornerAt(place));
 }
 
-void WordBuilder1CardComponent::flipOver(const stage::Callback<>& onRead) {
+void WordBuilder1CardComponent::flipOver() {
   soundManager().playSFX(SoundEffectConsts::WORD_BUILDER_1_CARD_FLIP);
-  const auto onTurned = [this, onRead] {
-    showLetter();
-    hold(TIME_TO_READ, onRead);
-  };
-  playOnce(createSequenceArray(pictures_.flip), {this, onTurned});
+  playOnce(createSequenceArray(pictures_.flip), {this, &WordBuilder1CardComponent::showLetter});
 }
 
 void WordBuilder1CardComponent::showLetter() {

@@ -28,8 +28,7 @@ class WordBuilder1CardComponent : public TappableSpriteComponent {
   const std::string& letter() const { return letter_; }
   void setLetter(const std::string& letter) { letter_ = letter; }
 
-  // The step follows when the letter has been seen for half a second.
-  void flipOver(const stage::Callback<>& onRead = {});
+  void flipOver();
   void flipBack(const stage::Callback<>& then);
   void shake();
 
