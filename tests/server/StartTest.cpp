@@ -33,7 +33,7 @@ TEST(Start, InstallsWithoutAQuestionThatNobodySees) {
       . cmake/Prepare.sh
       dpkg-query() { false; }
       id() { echo 1000; }
-      sudo() { bash -c "dpkg() { :; }; apt-get() { ! read; }; ${*: -1}"; }
+      sudo() { bash -c "dpkg() { :; }; lslocks() { :; }; apt-get() { ! read; }; ${*: -1}"; }
       install_missing_packages')"),
             0);
 }

@@ -4,6 +4,7 @@
 #include "common/tools/sound/SoundManager.h"
 #include "stage/input/Pointer.h"
 #include "stage/input/PointerEvent.h"
+#include "stage/input/TouchEvent.h"
 #include "stage/input/Touches.h"
 
 namespace common {

@@ -3,7 +3,6 @@
 #include <array>
 
 #include "common/widgets/pictures/AnimatedSpriteComponent.h"
-#include "stage/input/TouchEvent.h"
 
 namespace common {
 

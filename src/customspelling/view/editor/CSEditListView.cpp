@@ -148,8 +148,7 @@ void CSEditListView::submitInput() {
 void CSEditListView::attemptToAddWord() {
   clearWarning();
   refused_.clear();
-  const std::string typed = input()->isEmpty() ? "" : input()->text();
-  const std::string word = StringTool::removePunctuationFromStartAndEnd(typed);
+  const std::string word = StringTool::removePunctuationFromStartAndEnd(input()->writtenText());
   if (const char* fault = findFault(word)) return refuse(fault);
   beginCheck(word);
 }

@@ -33,7 +33,7 @@ void CSInputComponent::setupInputComponent(common::SpriteRipper* spriteRipper, c
 
 void CSInputComponent::addCharacter(const std::string& character, bool userInput) {
   if (shrinks_ && isEmpty() && fontSize() != FONT_SIZE) setFontSize(FONT_SIZE);
-  const std::size_t length = isEmpty() ? 0 : text().size();
+  const std::size_t length = writtenText().size();
   FteInputTextWithPromptComponent::addCharacter(character, userInput);
   while (shrinks_ && text().size() == length && character != " " && fontSize() > SMALLEST_FONT_SIZE) {
     setFontSize(fontSize() - 1);

@@ -8,7 +8,6 @@
 #include "common/widgets/text/DefaultFonts.h"
 #include "common/widgets/text/FteInputTextComponent.h"
 #include "mvc/Facade.h"
-#include "stage/input/PointerEvent.h"
 
 namespace common {
 namespace {
