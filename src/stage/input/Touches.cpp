@@ -30,7 +30,10 @@ void Touches::begin(int id, Point stagePoint) {
   fingers_.push_back({id, stagePoint, stagePoint, {}, false, target, target});
   Gestures::instance().begin(id, target, stagePoint);
   target->dispatchEvent(TouchEvent(TouchEvent::BEGIN, stagePoint, id));
-  if (points) pointer.tellPress(id);
+  if (!points) return;
+  // Who heard that may have ended another finger.
+  pointer.position_ = stagePoint;
+  pointer.tellPress(id);
 }
 
 void Touches::move(int id, Point stagePoint) {
