@@ -63,6 +63,19 @@ TEST(LearningMenuTest, ATapThatClosesTheSettingsOpensNothing) {
   visit.awaitObject(ISLAND);
 }
 
+TEST(LearningMenuTest, AHandThatIsLaidDownDuringATapDoesNotCloseTheSettingsBefore) {
+  AtTheMenu start;
+  Visit& visit = start.visit;
+  visit.child().wait(2000);
+  visit.tap("ToolbarMainView.SettingsButtonName");
+  visit.child().wait(1000);
+  stage::Touches& touches = visit.runtime().input().touches;
+  touches.begin(1, visit.child().find("SettingsMenuView.SoundButton")->toStage({10, 10}));
+  touches.begin(2, {300, 400});
+  touches.end(1);
+  EXPECT_TRUE(visit.sees("SettingsMenuView.SoundToggleOff"));
+}
+
 TEST(LearningMenuTest, ADoubleTapOnTheSettingsOrASwitchThereIsOne) {
   AtTheMenu start;
   Visit& visit = start.visit;

@@ -6,6 +6,7 @@
 #include "launcher/App1LauncherFacade.h"
 #include "launcher/toolbar/ToolbarMainView.h"
 #include "stage/input/PointerEvent.h"
+#include "stage/input/Touches.h"
 
 namespace launcher {
 
@@ -36,7 +37,7 @@ void ToolbarRightComponent::setupMe(common::SpriteRipper* spriteRipper,
                                     const stage::Ref<stage::Container>& cover) {
   isAnimated = true;
   cover_ = cover;
-  cover_->addEventListener(stage::PointerEvent::PRESS, this, &ToolbarRightComponent::closeSettingsMenu);
+  cover_->addEventListener(stage::PointerEvent::PRESS, this, &ToolbarRightComponent::onPressElsewhere);
   drawFrom(spriteRipper);
   bar_ = createStaticSprite("ToolbarMainView.ToolbarRights", art("ToolbarMainView.ToolbarRights"));
   tasksButton_ = createButton(TASKS_BUTTON, art(TASKS_BUTTON), TASKS_BUTTON_X);
@@ -106,6 +107,11 @@ void ToolbarRightComponent::createSettingsMenu() {
 void ToolbarRightComponent::onSettingsButtonClick() {
   common::SecondTap::ignore(stage());
   settingsMenuIsShowing_ ? closeSettingsMenu() : openSettingsMenu();
+}
+
+void ToolbarRightComponent::onPressElsewhere() {
+  // A hand may be laid down while a finger taps in the menu.
+  if (!stage::Touches::instance().areIn(*settingsMenu_)) closeSettingsMenu();
 }
 
 void ToolbarRightComponent::openSettingsMenu() {

@@ -38,6 +38,7 @@ class ToolbarRightComponent : public common::QMComponent {
   double arrange(const Counter& counter, double right);
 
   void onSettingsButtonClick();
+  void onPressElsewhere();
   void openSettingsMenu();
   void closeSettingsMenu();
   void closeSettingsMenuIn(double milliseconds);

@@ -67,6 +67,11 @@ std::optional<Point> Touches::position(int id) const {
   return {};
 }
 
+bool Touches::areIn(const Container& place) const {
+  return std::ranges::any_of(fingers_,
+                             [&place](const Finger& each) { return place.contains(each.pressed.get()); });
+}
+
 void Touches::lift(int id, bool taps) {
   const auto found = find(id);
   if (found == fingers_.end()) return;

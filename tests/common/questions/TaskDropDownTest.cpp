@@ -85,6 +85,15 @@ TEST_F(TaskDropDownTest, APressAnywhereElseClosesTheList) {
   EXPECT_FALSE(isOpen(*b)) << "a double click closes it, too";
 }
 
+TEST_F(TaskDropDownTest, AHandThatIsLaidDownDuringATapDoesNotCloseTheListBeforeTheChoice) {
+  tapCalmly(*a);
+  stage::Touches& touches = runtime.input().touches;
+  touches.begin(1, all<ListItem>(*all<ListComponent>(*a).front()).front()->toStage({10, 10}));
+  touches.begin(2, {900, 300});
+  touches.end(1);
+  EXPECT_TRUE(a->answered());
+}
+
 TEST_F(TaskDropDownTest, WhoTapsTwiceOpensOneListAndChoosesOnce) {
   tap(*a);
   tapAgain();

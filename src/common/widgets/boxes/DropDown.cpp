@@ -8,6 +8,7 @@
 #include "common/widgets/text/InlineTextBuilder.h"
 #include "stage/display/Stage.h"
 #include "stage/input/PointerEvent.h"
+#include "stage/input/Touches.h"
 
 namespace common {
 
@@ -153,7 +154,9 @@ void DropDown::close() {
 }
 
 void DropDown::onPressElsewhere(const stage::Event& event) {
-  if (!contains(dynamic_cast<const DisplayObject*>(event.target()))) close();
+  const bool isElsewhere = !contains(dynamic_cast<const DisplayObject*>(event.target()));
+  // A hand may be laid down while a finger taps here.
+  if (isElsewhere && !stage::Touches::instance().areIn(*this)) close();
 }
 
 void DropDown::onSelected(const stage::Event& event) {
