@@ -33,11 +33,13 @@ void TaskFlipBook::setupFlipBook(FlipBookElement* element, SpriteRipper* spriteR
   book_ = stage::make<FlipBook>(makeCover(), picture(pictures(), TaskPictures::FLIP_BOOK_BACKGROUND), cards,
                                 SECONDS, stage::Point{CARDS_X * scaleAmount(), 0});
   book_->setHandCursor(true);
-  // A tap may begin on a word and end beside it.
-  book_->addEventListener(stage::PointerEvent::PRESS, this, [this] { isPressed_ = true; });
-  book_->addEventListener(stage::PointerEvent::LEAVE, this, [this] { isPressed_ = false; });
-  book_->addEventListener(stage::PointerEvent::RELEASE, this, [this] {
-    if (std::exchange(isPressed_, false)) onTapped();
+  book_->addEventListener(stage::PointerEvent::CLICK, this, &TaskFlipBook::onTapped);
+  // A tap may begin on a word and end beside it, which is no click.
+  book_->addEventListener(stage::PointerEvent::PRESS, this,
+                          [this](const stage::Event& event) { pressed_ = event.target(); });
+  book_->addEventListener(stage::PointerEvent::LEAVE, this, [this] { pressed_ = nullptr; });
+  book_->addEventListener(stage::PointerEvent::RELEASE, this, [this](const stage::Event& event) {
+    if (pressed_ && pressed_ != event.target()) onTapped();
   });
   addComponent(book_);
 }

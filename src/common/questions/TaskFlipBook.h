@@ -27,7 +27,8 @@ class TaskFlipBook : public QuestionTaskBase {
 
   stage::Ref<FlipBookElement> element_;
   stage::Ref<FlipBook> book_;
-  bool isPressed_ = false;
+  // The part of the book on which the pointer was pressed; none once it has left the book.
+  const stage::EventDispatcher* pressed_ = nullptr;
 };
 
 }  // namespace common
