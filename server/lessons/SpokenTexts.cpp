@@ -14,6 +14,16 @@ constexpr std::size_t LONGEST_WORD = 40;
 bool isLetterOrDigit(char c) { return (c >= 'a' && c <= 'z') || (c >= '0' && c <= '9'); }
 bool isSpeakable(char c) { return isLetterOrDigit(c) || c == '\'' || c == '-' || c == ' '; }
 
+// The voice would read "café" letter by letter.
+std::string withoutAccents(std::string text) {
+  // For the letters from À to ÿ, the second byte of which tells their place.
+  constexpr std::string_view PLAIN = "AAAAAAACEEEEIIIIDNOOOOO OUUUUYTsaaaaaaaceeeeiiiidnooooo ouuuuyty";
+  constexpr char FIRST_BYTE = '\xC3';
+  for (std::size_t at; (at = text.find(FIRST_BYTE)) != text.npos;)
+    text.replace(at, 2, 1, at + 1 < text.size() ? PLAIN[text[at + 1] & 0x3F] : ' ');
+  return text;
+}
+
 // The voice takes some years for plain numbers.
 std::string withYears(std::string text) {
   constexpr const char* CENTURIES[] = {"eleven",  "twelve",    "thirteen", "fourteen", "fifteen",
@@ -32,7 +42,7 @@ std::string withYears(std::string text) {
 std::string soundName(std::string word) {
   constexpr std::string_view CURLY = "\u2019";
   for (std::size_t at; (at = word.find(CURLY)) != word.npos;) word.replace(at, CURLY.size(), "'");
-  word = lowerCase(word);
+  word = lowerCase(withoutAccents(word));
   const auto start = std::find_if(word.begin(), word.end(), isLetterOrDigit);
   const auto end = std::find_if(word.rbegin(), std::make_reverse_iterator(start), isLetterOrDigit).base();
   return {start, end};
@@ -67,7 +77,7 @@ std::optional<std::string> SpokenTexts::text(const std::string& group, const std
 }
 
 std::string SpokenTexts::respelt(const std::string& sentences) const {
-  const std::string text = withYears(sentences);
+  const std::string text = withYears(withoutAccents(sentences));
   const std::string lower = lowerCase(text);
   std::string result;
   for (std::size_t at = 0; at < text.size();) {

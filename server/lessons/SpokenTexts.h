@@ -5,8 +5,8 @@
 #include <optional>
 #include <string>
 
-// A word as its sound is called: in lower case and without what stands around it; empty without letter or
-// digit.
+// A word as its sound is called: in lower case, without accents and what stands around it; empty without
+// letter or digit.
 std::string soundName(std::string word);
 
 // What the voice says for a sound that the app asks for by name.

@@ -23,7 +23,7 @@ class Sounds : public SchoolTest {
 };
 
 TEST_F(Sounds, EveryWordHasOne) {
-  for (const char* word : {"cat", "Cat", "don%27t", "twenty-six", "%27tis", "xyzzy", "a"}) {
+  for (const char* word : {"cat", "Cat", "don%27t", "twenty-six", "%27tis", "xyzzy", "caf%C3%A9s", "a"}) {
     const Answer answer = sound(std::string("mp3/") + word);
     EXPECT_EQ(answer.status, 200) << word;
     EXPECT_EQ(answer.type, "audio/mpeg");
@@ -31,8 +31,7 @@ TEST_F(Sounds, EveryWordHasOne) {
     EXPECT_EQ(static_cast<unsigned char>(answer.body[0]), 0xff) << "starts with a frame";
   }
   EXPECT_EQ(sound("mp3/Cat").body, sound("mp3/cat").body);
-  for (const std::string& word :
-       {std::string("-"), std::string("caf%C3%A9s"), std::string("a%3Bb"), std::string(41, 'a')}) {
+  for (const std::string& word : {std::string("-"), std::string("a%3Bb"), std::string(41, 'a')}) {
     EXPECT_EQ(sound("mp3/" + word).status, 404) << word;
   }
 }
