@@ -114,6 +114,14 @@ TEST(Worksheets, ShowTheSentenceBesideItsAnswers) {
   }
 }
 
+TEST(Worksheets, LeaveALineFreeBetweenTheVersesOfAPoem) {
+  const json ballad = json::parse(worksheets().all().at(648).document);
+  std::string shape;
+  for (const json& line : ballad.at("exercise").at("extract").at("body"))
+    shape += line.at("layout") == "LineBreak" ? ' ' : '-';
+  EXPECT_EQ(shape, "---- ---- ---- ---- ---- ---- ---- ----");
+}
+
 TEST(Worksheets, ShowEverythingThatTheAppCanSet) {
   std::map<std::string, int> kinds, builders;
   int popups = 0, prefaces = 0, references = 0;
