@@ -31,7 +31,8 @@ install_missing_packages() {
   [ "$(id -u)" -eq 0 ] || as_root=(sudo)
   "${as_root[@]}" sh -c "$install" >/dev/null && return
   echo
-  echo "They could not be installed. That takes the internet, and the right to install on this computer."
+  echo "They could not be installed. That takes the internet, room on the disk, and the right to install on this computer."
+  echo "Where Debian came from a disc, /etc/apt/sources.list also has to name a source on the internet."
   echo "Whoever knows root's password can type this, and then start again:"
   echo
   echo "  su - -c '$install'"
