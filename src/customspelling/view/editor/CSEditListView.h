@@ -58,6 +58,7 @@ class CSEditListView : public CSInputScreen<CSView> {
   void appendCharacterToCurInputTextComponent(const std::string& character) override;
   void deleteLastCharacterFromCurInputTextComponent() override;
   void keyboardReturnPressed() override;
+  void centreOnText(double relativeYPosOfInputText) override;
 
  protected:
   void submitInput() override;
