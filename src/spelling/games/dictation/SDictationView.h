@@ -29,6 +29,8 @@ class SDictationView : public TypedAnswerView {
   void createAnswerBubble();
   void showAnswer(bool isShown);
 
+  // The tick or cross beside the typed sentence.
+  stage::Ref<common::StaticSpriteComponent> sign_;
   stage::Ref<common::StaticSpriteComponent> answerBubble_;
   stage::Ref<common::FteTextComponent> answerTxt_;
   stage::Ref<common::ButtonComponent> continueBtn_;

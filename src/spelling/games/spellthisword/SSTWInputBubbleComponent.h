@@ -10,6 +10,7 @@ namespace spelling {
 class SSTWInputBubbleComponent : public common::StaticSpriteComponent {
  public:
   static constexpr const char* INPUT_BUBBLE_NAME = "inputBubbleAsset";
+  static constexpr const char* CROSS_NAME = "CompreMarkIncorrect";
 
   void setupInputBubbleComponent(common::SpriteRipper* spriteRipper, const stage::Point& position,
                                  int fontSize);
@@ -20,11 +21,14 @@ class SSTWInputBubbleComponent : public common::StaticSpriteComponent {
 
  private:
   stage::Ref<common::FteTextComponent> addFeedbackText(double secondsOfTween);
+  void placeCross();
   void write(common::FteTextComponent& text, const std::string& answer, std::uint32_t colour, double y);
 
   stage::Ref<common::FteInputTextComponent> inputText_;
   stage::Ref<common::FteTextComponent> expectedAnswerTxt_;
   stage::Ref<common::FteTextComponent> redEnteredAnswerTxt_;
+  // Moves with the red text.
+  stage::Ref<common::StaticSpriteComponent> cross_;
   int fontSize_ = 0;
 };
 

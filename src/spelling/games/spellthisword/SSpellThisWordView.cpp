@@ -42,6 +42,7 @@ constexpr Asset ASSETS[] = {
     {"assets.sspellthisword.BoatAsset", Asset::SPRITE, BOAT_ASSET},
     {"assets.sspellthisword.InputBubbleAsset", Asset::SPRITE, SSTWInputBubbleComponent::INPUT_BUBBLE_NAME},
     {"assets.sspellthisword.ContinueBtn", Asset::BUTTON, CONTINUE_BTN},
+    {SSTWInputBubbleComponent::CROSS_NAME, Asset::SPRITE, SSTWInputBubbleComponent::CROSS_NAME},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {

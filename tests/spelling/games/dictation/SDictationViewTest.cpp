@@ -18,10 +18,16 @@ TEST_F(Dictation, CapitalsAndStopsCount) {
   for (const char* text : {"my cat naps.", "My cat naps", " My cat naps. "}) {
     pressReturn();
     user.type(text);
+    const int wrongBefore = exercise.wrongCount;
     pressReturn();
     EXPECT_TRUE(sees("ContinueButton"));
+    // Colour alone tells some children nothing.
+    const bool isRight = exercise.wrongCount == wrongBefore;
+    EXPECT_EQ(sees("CompreMarkCorrect"), isRight);
+    EXPECT_EQ(sees("CompreMarkIncorrect"), !isRight);
     user.wait(100);
     user.click("ContinueButton");
+    EXPECT_FALSE(sees("CompreMarkCorrect") || sees("CompreMarkIncorrect"));
   }
   EXPECT_EQ(exercise.wrongCount, 2);
   EXPECT_EQ(exercise.correctCount, 1);

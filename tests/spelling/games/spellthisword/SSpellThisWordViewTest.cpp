@@ -30,6 +30,7 @@ TEST_F(SpellThisWord, EachWordHasOneTry) {
   user.type("nonsense ");
   pressReturn();
   EXPECT_EQ(exercise.wrongCount, 1);
+  EXPECT_TRUE(sees("CompreMarkIncorrect")) << "only its colour tells which of the two words is wrong";
   user.type("more");
   // A second press doesn't hide what was right.
   pressReturn();
