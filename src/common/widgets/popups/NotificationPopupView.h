@@ -58,7 +58,7 @@ class NotificationPopupView : public PopupShell {
   void createMessage();
   void swallowPress(stage::Event& event) { event.stopPropagation(); }
   void swallowRelease(stage::Event& event);
-  void pressOk();
+  bool canPressOk() const;
 
   // Those that were held when it came.
   std::set<int> keysOfTheScreen_;
