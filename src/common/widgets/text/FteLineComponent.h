@@ -14,8 +14,6 @@ class FteLineComponent : public HBox {
  public:
   // A CustomEvent with the id of the tapped action word as body.
   static constexpr const char* ACTION_WORD_CLICKED = "ACTION_WORD_CLICKED";
-  static constexpr std::uint32_t WRONG_COLOUR = 0x990000;
-  static constexpr std::uint32_t RIGHT_COLOUR = 0x009900;
 
   explicit FteLineComponent(double unscaledSpacing = 0, double unscaledMaxWidth = 0,
                             double unscaledMaxHeight = 0, bool hasCorrectAndWrong = false);

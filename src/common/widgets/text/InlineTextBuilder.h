@@ -24,9 +24,6 @@ class InlineTextBuilder {
   // Which of the answers that were given in popups it writes.
   enum class State { DEFAULT, USER_ANSWERS, CORRECT_ANSWERS };
 
-  static constexpr std::uint32_t ANSWER_COLOUR = 0x0046AF;
-  static constexpr std::uint32_t RIGHT_COLOUR = 0x009900;
-  static constexpr std::uint32_t WRONG_COLOUR = 0x990000;
   // A frame of the ripper from now on: the line between paragraphs.
   static constexpr const char* LINE_BREAK_LINE = "LineBreakLine";
 
