@@ -49,6 +49,8 @@ class App1LauncherVO : public common::Singleton<App1LauncherVO> {
   const std::string& subjectMenuKey() const { return student_.subjectMenuKey; }
   bool isBraintideBtnAllowed() const { return student_.isBraintideBtnAllowed; }
 
+  // A teacher gives them, so there are none at home.
+  static bool hasTasks();
   bool lockToTaskMenu() const { return student_.lockTasks && student_.incompleteTaskCount > 0; }
 
  private:
