@@ -44,11 +44,6 @@ Body::~Body() {
 
 Body* Body::of(const cpBody* body) { return body ? static_cast<Body*>(cpBodyGetUserData(body)) : nullptr; }
 
-void Body::setType(Type type) {
-  type_ = type;
-  shapesChanged();
-}
-
 Point Body::position() const { return point(cpBodyGetPosition(body_)); }
 
 void Body::setPosition(Point position) {

@@ -23,7 +23,6 @@ class Body : public Tagged {
   explicit Body(Type type = Type::DYNAMIC, Point position = {});
 
   Type type() const { return type_; }
-  void setType(Type type);
   // Of its origin.
   Point position() const;
   void setPosition(Point position);

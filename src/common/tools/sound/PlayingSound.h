@@ -41,6 +41,7 @@ class PlayingSound {
   stage::Ref<stage::SoundChannel> channel_;
   double volume_ = 1;
   double delay_ = 0;
+  // 0 without a delay. A held one has been cancelled, and begins anew.
   std::uint64_t delayedCall_ = 0;
   bool held_ = false;
 };
