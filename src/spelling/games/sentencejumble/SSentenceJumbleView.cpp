@@ -26,6 +26,7 @@ constexpr Asset ASSETS[] = {
     {"assets.ssentencejumble.OracleAsset_Default", Asset::CLIP, ORACLE},
     {"assets.ssentencejumble.LargeTextAsset", Asset::SPRITE, LARGE_BUBBLE},
     {"assets.ssentencejumble.SmallTextAsset", Asset::SPRITE, SMALL_BUBBLE},
+    {SSentenceJumbleTextComponent::CROSS, Asset::SPRITE, SSentenceJumbleTextComponent::CROSS},
 };
 
 // By the length of what stands in the large bubble.
@@ -141,7 +142,7 @@ void SSentenceJumbleView::onWordSelected(const stage::Event& event) {
   tappedWords_ += word.text() + " ";
   const Word& next = sentence_[foundWords_->words().size()];
   if (!isSameWord(word.text(), next.shown)) {
-    word.wrong();
+    word.wrong(spriteRipper);
     hearWrong();
     countWrongAnswer();
     return updateExerciseVO();

@@ -22,8 +22,10 @@ TEST_F(SentenceJumble, TheSentenceGrowsAsItIsWritten) {
   tap(false);
   tap(false);
   EXPECT_EQ(exercise.wrongCount, 1);
+  EXPECT_TRUE(sees("CompreMarkIncorrect")) << "only a colour tells which word was wrong";
   for (int i = 0; i < 4; ++i) tap();
   EXPECT_EQ(found(), "The|cat -|\"Tom\" -|sees|the|");
+  EXPECT_FALSE(sees("CompreMarkIncorrect")) << "the word has come, and still counts as wrong";
   tap();
   // A popup doesn't end the reading.
   user.wait(600);
