@@ -38,7 +38,8 @@ void TaskInputText::setupInputText(TextInputElement* element, SpriteRipper* spri
   addComponent(inputText_);
   // Its frame begins where the widget begins.
   inputText_->setY(BORDER_Y * scaleAmount());
-  keepInSight(inputText_, HEIGHT / 2);
+  // With the question above it and the first lines of a long answer.
+  keepInSight(inputText_, HEIGHT / 4);
 }
 
 void TaskInputText::onChanged(bool isEmpty) {

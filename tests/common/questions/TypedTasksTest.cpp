@@ -149,7 +149,9 @@ TEST_F(TypedTasksTest, ALongAnswerStaysInSight) {
   task->setY(300);
   show(task);
   FteInputTextComponent& field = *all<FteInputTextComponent>(*task).front();
-  EXPECT_GT(field.relativeYPos(), 300);
+  EXPECT_GT(field.relativeYPos(), 350);
+  // Further down, the question above it would slide out of sight.
+  EXPECT_LT(field.relativeYPos(), 400);
   type(field, " ");
   EXPECT_TRUE(task->hasBeenAnswered());
   field.deleteSelected();
