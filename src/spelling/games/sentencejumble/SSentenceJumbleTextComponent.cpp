@@ -1,6 +1,7 @@
 #include "spelling/games/sentencejumble/SSentenceJumbleTextComponent.h"
 
 #include "common/tools/consts/ColourConsts.h"
+#include "spelling/games/MarkPictures.h"
 #include "stage/input/PointerEvent.h"
 
 namespace spelling {
@@ -35,8 +36,8 @@ void SSentenceJumbleTextComponent::wrong(common::SpriteRipper* spriteRipper) {
   if (cross_) return;
   // At its end, for not every child can tell red from black.
   cross_ = stage::make<common::StaticSpriteComponent>();
-  cross_->setupStaticSpriteComponent(spriteRipper, CROSS);
-  cross_->setName(CROSS);
+  cross_->setupStaticSpriteComponent(spriteRipper, MarkPictures::CROSS);
+  cross_->setName(MarkPictures::CROSS);
   cross_->setScale(CROSS_HEIGHT * text_->height() / cross_->height());
   cross_->setPlace(text_->width() - cross_->width() / 3, 0);
   addChild(cross_);

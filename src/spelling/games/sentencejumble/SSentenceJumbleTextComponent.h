@@ -10,7 +10,6 @@ namespace spelling {
 class SSentenceJumbleTextComponent : public common::QMComponent {
  public:
   static constexpr const char* TEXT_SELECTED = "OLDSSentenceJumbleTextComponent.Selected";
-  static constexpr const char* CROSS = "CompreMarkIncorrect";
 
   void setupSentenceJumbleTextComponent(const std::string& text, int fontSize);
   const std::string& text() const { return name(); }

@@ -4,6 +4,7 @@
 #include "common/tools/FontSizeTool.h"
 #include "common/tools/QMLogger.h"
 #include "common/tools/StringTool.h"
+#include "spelling/games/MarkPictures.h"
 
 namespace spelling {
 
@@ -26,7 +27,7 @@ constexpr Asset ASSETS[] = {
     {"assets.ssentencejumble.OracleAsset_Default", Asset::CLIP, ORACLE},
     {"assets.ssentencejumble.LargeTextAsset", Asset::SPRITE, LARGE_BUBBLE},
     {"assets.ssentencejumble.SmallTextAsset", Asset::SPRITE, SMALL_BUBBLE},
-    {SSentenceJumbleTextComponent::CROSS, Asset::SPRITE, SSentenceJumbleTextComponent::CROSS},
+    {MarkPictures::CROSS, Asset::SPRITE, MarkPictures::CROSS},
 };
 
 // By the length of what stands in the large bubble.

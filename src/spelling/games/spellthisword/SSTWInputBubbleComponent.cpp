@@ -2,6 +2,7 @@
 
 #include "common/tools/consts/ColourConsts.h"
 #include "common/widgets/boxes/QMAlignment.h"
+#include "spelling/games/MarkPictures.h"
 
 namespace spelling {
 
@@ -32,8 +33,8 @@ void SSTWInputBubbleComponent::setupInputBubbleComponent(common::SpriteRipper* s
   expectedAnswerTxt_->tween()->setDelay(SECONDS_UNTIL_EXPECTED);
   redEnteredAnswerTxt_ = addFeedbackText(SECONDS_OF_RED_SLIDE);
   cross_ = stage::make<StaticSpriteComponent>();
-  cross_->setupStaticSpriteComponent(spriteRipper, CROSS_NAME);
-  cross_->setName(CROSS_NAME);
+  cross_->setupStaticSpriteComponent(spriteRipper, MarkPictures::CROSS);
+  cross_->setName(MarkPictures::CROSS);
   redEnteredAnswerTxt_->addChild(cross_);
 }
 

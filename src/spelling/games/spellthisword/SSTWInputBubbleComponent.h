@@ -10,7 +10,6 @@ namespace spelling {
 class SSTWInputBubbleComponent : public common::StaticSpriteComponent {
  public:
   static constexpr const char* INPUT_BUBBLE_NAME = "inputBubbleAsset";
-  static constexpr const char* CROSS_NAME = "CompreMarkIncorrect";
 
   void setupInputBubbleComponent(common::SpriteRipper* spriteRipper, const stage::Point& position,
                                  int fontSize);

@@ -7,6 +7,7 @@
 #include "common/tools/consts/LayoutConsts.h"
 #include "common/tools/consts/SoundEffectConsts.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
+#include "spelling/games/MarkPictures.h"
 
 namespace spelling {
 
@@ -42,7 +43,7 @@ constexpr Asset ASSETS[] = {
     {"assets.sspellthisword.BoatAsset", Asset::SPRITE, BOAT_ASSET},
     {"assets.sspellthisword.InputBubbleAsset", Asset::SPRITE, SSTWInputBubbleComponent::INPUT_BUBBLE_NAME},
     {"assets.sspellthisword.ContinueBtn", Asset::BUTTON, CONTINUE_BTN},
-    {SSTWInputBubbleComponent::CROSS_NAME, Asset::SPRITE, SSTWInputBubbleComponent::CROSS_NAME},
+    {MarkPictures::CROSS, Asset::SPRITE, MarkPictures::CROSS},
 };
 
 constexpr common::ExerciseSound SOUNDS[] = {
