@@ -2,6 +2,7 @@
 
 #include "common/tools/consts/SoundEffectConsts.h"
 #include "common/widgets/SecondTap.h"
+#include "common/widgets/pictures/StaticSpriteComponent.h"
 #include "spelling/games/HelperCharacterBitmapComponent.h"
 #include "spelling/games/RisingSpriteComponent.h"
 #include "spelling/games/wordorder/SpellingPenguinSpriteComponent.h"
@@ -15,10 +16,12 @@ using Penguin = SpellingPenguinSpriteComponent;
 namespace {
 
 constexpr const char* PEEPS_DEFAULT = "PeepsAsset_Default";
+constexpr const char* SIGN_ASSET = "SignAsset";
 
 constexpr Asset ASSETS[] = {
     {"assets.sfloatingwordsalphabetical.BackgroundAsset", Asset::BACKGROUND},
     {"assets.sfloatingwordsalphabetical.PeepsAsset_Default", Asset::CLIP, PEEPS_DEFAULT},
+    {"assets.sfloatingwordsalphabetical.SignAsset", Asset::SPRITE, SIGN_ASSET},
     {"assets.sfloatingwordsalphabetical.CloudAsset", Asset::CLIP, Cloud::CLOUD_DEFAULT},
     {"assets.sfloatingwordsalphabetical.PenguinAsset", Asset::CLIP, Penguin::PENGUIN_ASSET_NAME},
     {"assets.sfloatingwordsalphabetical.LeafAsset", Asset::CLIP, Penguin::LEAF_ASSET_NAME},
@@ -45,6 +48,7 @@ SFloatingWordsAlphabeticalView::SFloatingWordsAlphabeticalView()
 void SFloatingWordsAlphabeticalView::setupStage() {
   WordCarriersView::setupStage();
   createClouds();
+  createStaticSprite(SIGN_ASSET, {282, 656});
   createCarriers(PENGUIN_PLACES);
   createAnimatedSprite<HelperCharacterBitmapComponent>(PEEPS_DEFAULT)->setPosition(rescalePoint(838, 537));
   buildReportHeader("Correct Order: ");
