@@ -48,8 +48,6 @@ int FlippingDoublePageContainer::pageIn(const stage::Container& holder) const {
 }
 
 void FlippingDoublePageContainer::onPress(PageFold::Way way) {
-  cornerLeft_->reset();
-  cornerRight_->reset();
   sendEvent(PAGE_CORNER_CLICK);
   startMovingPage(way);
 }
@@ -60,6 +58,8 @@ bool FlippingDoublePageContainer::canTurn(PageFold::Way way) const {
 
 void FlippingDoublePageContainer::startMovingPage(PageFold::Way way) {
   if (pageTurn_ || !canTurn(way)) return;
+  cornerLeft_->reset();
+  cornerRight_->reset();
   if (way == PageFold::Way::BACK) {
     createPageTurn(way, pageAt(lpi()), pageAt(lpi() - 1));
     setLeftPage(lpi() - 2);
