@@ -164,7 +164,7 @@ TEST(EncryptedStoreTest, KeepsEntriesBetweenRuns) {
   EXPECT_EQ(store.names(""), std::vector<std::string>{"login"});
   EXPECT_EQ(store.get("other"), std::nullopt);
 
-  struct stat key {};
+  struct stat key = {};
   ASSERT_EQ(::stat(folder.resolve("secrets/key").c_str(), &key), 0);
   EXPECT_EQ(key.st_mode & 0777, 0600u);
   const std::string file = folder.resolve("secrets/login.sealed");

@@ -59,6 +59,7 @@ const std::vector<Step> STEPS = {
     {"The shelf is dragged, and no book opens by that",
      [](Visit& visit) {
        visit.child().drag({700, 480}, {400, 480}, 200);
+       visit.child().wait(500);
      }},
     {"At its end stands the last one", [](Visit& visit) { pullTheShelf(visit, -600, 16); }},
     {"And it goes all the way back", [](Visit& visit) { pullTheShelf(visit, 600, 16); }},
