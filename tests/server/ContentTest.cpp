@@ -30,7 +30,8 @@ const std::set<std::string> UNLISTED{
     "ribbit",     "rrrip",    "rontgen",     "seacole",     "seagrass",    "seahorse",   "seahorses",
     "shh",        "spyridon", "sri",         "sunshade",    "sunshades",   "tambora",    "tenzing",
     "there'll",   "tion",     "twirly",      "vinci",       "von",         "voynich",    "wangari",
-    "wilfrid",    "zack",     "chomolungma", "coelacanth",  "ichthyosaur", "tutankhamun"};
+    "wilfrid",    "zack",     "chomolungma", "tutankhamun", "ichthyosaur", "coelacanth", "comoro",
+    "piggott"};
 
 json readJson(const std::filesystem::path& file) { return json::parse(std::ifstream(file)); }
 
