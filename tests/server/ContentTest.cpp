@@ -31,7 +31,7 @@ const std::set<std::string> UNLISTED{
     "shh",        "spyridon", "sri",         "sunshade",    "sunshades",   "tambora",    "tenzing",
     "there'll",   "tion",     "twirly",      "vinci",       "von",         "voynich",    "wangari",
     "wilfrid",    "zack",     "chomolungma", "tutankhamun", "ichthyosaur", "coelacanth", "comoro",
-    "piggott"};
+    "piggott",    "barbier",  "florey",      "maughan",     "mi'kmaq",     "toribio"};
 
 json readJson(const std::filesystem::path& file) { return json::parse(std::ifstream(file)); }
 
