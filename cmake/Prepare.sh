@@ -26,7 +26,9 @@ install_missing_packages() {
   # is completed first, and one that is under way is waited for: apt does so only for a part of its locks.
   install="export DEBIAN_FRONTEND=noninteractive DPKG_FORCE=confold; apt-get update; dpkg --configure -a 2>/dev/null;"
   install+=' for second in $(seq 600); do lslocks | grep -q /apt/ || break; sleep 1; done;'
-  install+=" apt-get install -y -o DPkg::Lock::Timeout=600 --no-install-recommends$missing </dev/null"
+  install+=" apt-get install -y -o DPkg::Lock::Timeout=600 --no-install-recommends --reinstall$missing"
+  # What was being unpacked when the power went, apt takes for whole unless it is told to install it again.
+  install+=' $(dpkg -l | grep ^..R | cut -d" " -f2) </dev/null'
   local as_root=()
   [ "$(id -u)" -eq 0 ] || as_root=(sudo)
   "${as_root[@]}" sh -c "$install" >/dev/null && return
