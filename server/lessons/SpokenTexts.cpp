@@ -4,6 +4,7 @@
 #include "server/web/Text.h"
 
 #include <algorithm>
+#include <cctype>
 #include <nlohmann/json.hpp>
 #include <regex>
 
@@ -28,7 +29,7 @@ std::string withoutAccents(std::string text) {
 std::string withYears(std::string text) {
   constexpr const char* CENTURIES[] = {"eleven",  "twelve",    "thirteen", "fourteen", "fifteen",
                                        "sixteen", "seventeen", "eighteen", "nineteen"};
-  static const std::regex YEAR("\\b1([1-9])(0[1-9]|[1-9][0-9])(?=s?\\b)");
+  static const std::regex YEAR("\\b1([1-9])((?:0[1-9]|[1-9][0-9])s?)\\b");
   for (std::smatch year; std::regex_search(text, year, YEAR);) {
     const std::string century = CENTURIES[year.str(1)[0] - '1'];
     const std::string rest = year.str(2)[0] == '0' ? "oh " + year.str(2).substr(1) : year.str(2);
@@ -90,8 +91,15 @@ std::string SpokenTexts::respelt(const std::string& sentences) const {
     // From behind, so that the longer one of two that begin alike is found.
     const auto found =
         startsWord ? std::find_if(everywhere_.rbegin(), everywhere_.rend(), isHere) : everywhere_.rend();
-    result += found == everywhere_.rend() ? text.substr(at, 1) : found->second;
-    at += found == everywhere_.rend() ? 1 : found->first.size();
+    if (found == everywhere_.rend()) {
+      result += text[at++];
+      continue;
+    }
+    std::string written = found->second;
+    // The voice knows by its capital that a sentence begins, and takes a breath before it.
+    if (text[at] != lower[at]) written[0] = static_cast<char>(std::toupper(written[0]));
+    result += written;
+    at += found->first.size();
   }
   return result;
 }
