@@ -56,6 +56,7 @@ Question question(int id, const WorksheetSection& section) {
 }
 
 Worksheet readHead(const Subject& subject, WorksheetSection& head) {
+  checkEncoding(head.lines);
   Worksheet sheet;
   sheet.id = neededNumber(head, "id", 1);
   sheet.subject = subject.name;
@@ -70,6 +71,7 @@ Worksheet readHead(const Subject& subject, WorksheetSection& head) {
 
 void readRest(Worksheet& sheet, const Subject& subject, WorksheetSection head,
               std::vector<WorksheetSection> sections, const nlohmann::ordered_json& looks) {
+  for (const WorksheetSection& section : sections) checkEncoding(section.lines);
   json exercise{{"questions", json::array()}};
   sheet.questions.clear();
   const auto firstQuestion = std::stable_partition(sections.begin(), sections.end(), isText);
