@@ -15,7 +15,6 @@
 #include "server/state/Accounts.h"
 #include "server/state/AddressBook.h"
 #include "server/state/AnsweredRequests.h"
-#include "server/state/AttemptBook.h"
 #include "server/state/Database.h"
 #include "server/state/ErrorNotices.h"
 #include "server/state/Notebook.h"
@@ -63,7 +62,6 @@ struct School {
   Sessions sessions;
   Accounts accounts;
   PlayBook plays;
-  AttemptBook attempts;
   OwnLists ownLists;
   AddressBook addresses;
   Wardrobe wardrobe;

@@ -1,6 +1,5 @@
 #include "server/state/Notebook.h"
 
-#include "server/state/Clock.h"
 #include "server/state/Database.h"
 
 std::string Notebook::text(int student, const std::string& name) const {
@@ -18,9 +17,4 @@ std::map<std::string, std::string> Notebook::texts(int student) const {
 
 void Notebook::saveText(int student, const std::string& name, const std::string& text) {
   database_.run("INSERT OR REPLACE INTO user_data VALUES (?, ?, ?)", {student, name, text});
-}
-
-void Notebook::addAnalytics(int student, const std::string& record) {
-  database_.run("INSERT INTO analytics (student, record, time) VALUES (?, ?, ?)",
-                {student, record, secondsNow()});
 }

@@ -15,7 +15,6 @@ class Notebook {
   // All of them, by name.
   std::map<std::string, std::string> texts(int student) const;
   void saveText(int student, const std::string& name, const std::string& text);
-  void addAnalytics(int student, const std::string& record);
 
  private:
   Database& database_;

@@ -19,7 +19,6 @@ struct Play {
   int hints;
   int credits;
   int points;
-  std::string report;
   std::int64_t time;
   std::string taskExercise;  // key of the task's exercise that it was played for; empty = for none
 };
