@@ -110,7 +110,7 @@ class BookReader {
   void check() const {
     endPage();
     if (!std::regex_match(book_.title, std::regex("[A-Z][A-Za-z0-9 '?!]{3,21}")))
-      fail("a title has 4 to 22 letters, digits, blanks and ' ? !, the first a capital");
+      fail("a title has 4 to 22 letters, digits, spaces and ' ? !, the first a capital");
     if (!fitsOnShelf()) fail("the title takes more than two lines on the shelf");
     std::smatch ages;
     if (!std::regex_match(book_.age, ages, std::regex("([0-9]+) - ([0-9]+)")) ||
