@@ -30,6 +30,7 @@ class SWordBuilder2View : public SpellingShell {
 
   void raiseTotems();
   void scatterLetters();
+  bool isOrderUnwanted() const;
   void placeFreely(Tile& tile);
 
   // The first one without its letter; none when the word is complete.
