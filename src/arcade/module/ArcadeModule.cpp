@@ -61,6 +61,7 @@ void ArcadeModule::createLevelSelectView() { openMenu(game_.levelSelect, "create
 
 void ArcadeModule::openMenu(const ArcadeGame::Menu& menu, const char* operation) {
   if (!menu.make) return reportMissing(operation);
+  common::SecondTap::ignore(stage());
   const stage::Ref<ArcadeMenuShell> view = menu.make();
   view->setGame(game_, menu.background);
   createCurView(view);

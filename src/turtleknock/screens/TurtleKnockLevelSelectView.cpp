@@ -1,5 +1,6 @@
 #include "turtleknock/screens/TurtleKnockLevelSelectView.h"
 
+#include "common/widgets/SecondTap.h"
 #include "turtleknock/records/TurtleKnockModuleVO.h"
 #include "turtleknock/rules/TKSpriteConsts.h"
 #include "turtleknock/screens/TKSelectMenus.h"
@@ -46,6 +47,7 @@ void TurtleKnockLevelSelectView::showMenu() {
 }
 
 void TurtleKnockLevelSelectView::changeMenu() {
+  common::SecondTap::ignore(stage());
   showMenu();
   menu_->enableMe();
 }

@@ -106,6 +106,7 @@ const std::vector<Step> STEPS = {
        for (const char* menu : {WORLD, LEVEL_SELECT}) {
          visit.tap("backBtn");
          visit.awaitObject(menu);
+         visit.child().wait(500);
        }
        visit.tap("backBtn");
        visit.awaitObject(ISLAND);
