@@ -11,7 +11,7 @@ namespace common {
 
 // Operations on lists of any elements. Texts are compared by content, objects by identity.
 struct ArrayTool {
-  // In place; each step swaps with any element. Gives the same list. Of letters see also UnwantedWords.
+  // In place; each step swaps with any element. Gives the same list. For letters see also UnwantedWords.
   template <class List>
   static List& randomise(List& list) {
     for (std::size_t i = 0; i < list.size(); ++i)
