@@ -36,6 +36,17 @@ TEST_F(MenuTest, TheNewestListIsOnShowAndAnotherIsChosenByATap) {
   EXPECT_THAT(words(), ElementsAre("whale", "crab", "shell"));
 }
 
+TEST_F(MenuTest, WhoTapsTwiceToLeaveTheEditorStaysInTheMenu) {
+  tap(EDIT);
+  // Of both back buttons, the upper edge of the one and the lower edge of the other.
+  const stage::Point edge{85, 62};
+  user.click(edge);
+  user.wait(200);
+  user.click(edge);
+  settle();
+  EXPECT_THAT(asked, Not(Contains(F::EXIT_MODULE)));
+}
+
 TEST_F(MenuTest, WhileAListIsOnItsWayNothingIsPlayed) {
   touch("Sea");
   for (const char* button : {GAME, RESULTS, EDIT}) touch(button);
