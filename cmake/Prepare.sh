@@ -31,7 +31,7 @@ install_missing_packages() {
   install+=' $(dpkg -l | grep ^..R | cut -d" " -f2) </dev/null'
   local as_root=()
   [ "$(id -u)" -eq 0 ] || as_root=(sudo)
-  "${as_root[@]}" sh -c "$install" >/dev/null && return
+  "${as_root[@]}" sh -c "$install" && return
   echo
   echo "They could not be installed. That takes the internet, room on the disk, and the right to install on this computer."
   echo "Where Debian came from a disc, /etc/apt/sources.list also has to name a source on the internet."
