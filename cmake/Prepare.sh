@@ -35,7 +35,7 @@ install_missing_packages() {
   echo
   echo "They could not be installed. That takes the internet, room on the disk, and the right to install on this computer."
   echo "Where Debian came from a disc, /etc/apt/sources.list also has to name a source on the internet."
-  echo "Whoever knows root's password can type this, and then start again:"
+  echo "Whoever knows root's password can copy this, paste it below, press Enter, and then start again:"
   echo
   echo "  su - -c '$install'"
   exit 1
